@@ -23,7 +23,7 @@ sealed class Ambush
     Ambush(World world, PathCurve line)
     {
         _line = line;
-        _flood = new Flood(world);
+        _flood = new Flood();
         world.Scenes.Active.Container.Signals.Subscribe<InterceptProgressSignal>(signal => _way = signal.progress * _line.Length);
     }
 

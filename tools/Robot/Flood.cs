@@ -14,7 +14,7 @@ sealed class Flood
     readonly Dictionary<(int X, int Y), float> _ways = [];
     readonly Func<Vector3, bool> _isFree;
 
-    public Flood(World world)
+    public Flood()
     {
         var agent = new SceneObject("Flood", LevelManager.Instance.Transform) { Layer = Layers.Inert }.Add<PathAgent>();
         agent.MovesObject = agent.TurnsObject = agent.CanMove = false;

@@ -34,8 +34,6 @@ public sealed partial class Painter : IPainter, IDisposable
 
     public TextSetter Text { get; }
 
-    public int CallCount => _batch.CallCount;
-
     /// <summary>Draws what lies below the UI, before anything of that reaches the window. Not called where a popup hides it all.</summary>
     public Action? DrawBelow { set => _batch.DrawBelow = value; }
 

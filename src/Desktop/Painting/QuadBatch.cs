@@ -20,9 +20,6 @@ public sealed class QuadBatch : IDisposable
     Viewport _viewport, _keptViewport;
     bool _hasBegun, _isCovered;
 
-    /// <summary>Calls to the graphics library since <see cref="Begin"/>.</summary>
-    public int CallCount { get; private set; }
-
     /// <summary>Counts the pictures of the window.</summary>
     public long Frame { get; private set; }
 
@@ -42,7 +39,7 @@ public sealed class QuadBatch : IDisposable
         Frame++;
         Cut = new Cut(0, 0, viewport.Width, viewport.Height);
         _order.Clear();
-        (CallCount, _hasBegun, _isCovered) = (0, false, false);
+        (_hasBegun, _isCovered) = (false, false);
     }
 
     /// <summary>The next quad hides all that was added so far, and what lies below.</summary>
@@ -98,7 +95,6 @@ public sealed class QuadBatch : IDisposable
             _quads.Draw(from, call.Count);
             from += call.Count;
         }
-        CallCount += _order.Calls.Length;
         _order.Clear();
         _quads.Clear();
         Rlgl.DisableTexture();

@@ -17,9 +17,6 @@ public sealed class Animator : Component
     [Setting("Factor of the playing speed")]
     float _speed = 1;
 
-    [Setting("Goes on while the game time stands still")]
-    bool _realTime;
-
     [Setting("The clip that plays from the start, where motions have no states")]
     string _clip = "";
 
@@ -44,12 +41,6 @@ public sealed class Animator : Component
     {
         get => _speed;
         set => _speed = value;
-    }
-
-    public bool IsOnRealTime
-    {
-        get => _realTime;
-        set => _realTime = value;
     }
 
     internal float[] Values { get; private set; } = [];

@@ -31,7 +31,7 @@ sealed class Animators
             if (_all[i] is not { } animator) continue;
             try
             {
-                animator.Advance(animator.IsOnRealTime ? time.RealDelta : time.Delta);
+                animator.Advance(time.Delta);
             }
             catch (Exception error)
             {

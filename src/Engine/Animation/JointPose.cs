@@ -1,15 +1,15 @@
 namespace Drellix.Engine.Animation;
 
 [Flags]
-enum JointParts : byte { None = 0, Place = 1, Turn = 2, Scale = 4, Tint = 8, Shown = 16 }
+enum JointParts : byte { None = 0, Place = 1, Turn = 2, Scale = 4, Alpha = 8, Shown = 16 }
 
 /// <summary>How far the clips move one joint from its rest pose in this frame.</summary>
 struct JointPose
 {
     public Vector3 Move, Turn, Growth;
 
-    /// <summary>Distance from plain white.</summary>
-    public Vector4 Tint;
+    /// <summary>Distance from full opacity.</summary>
+    public float Fade;
 
     public bool IsShown;
 
@@ -25,7 +25,7 @@ struct Joint(Transform? at, bool isOwn)
 {
     Vector3 _restPosition, _position, _restScale, _scale;
     Quaternion _restRotation, _rotation;
-    Colour _restTint, _tint;
+    float _restAlpha, _alpha;
     JointParts _driven;
     bool _wasShown;
 
@@ -54,13 +54,12 @@ struct Joint(Transform? at, bool isOwn)
             if ((_driven & JointParts.Scale) == 0 || now != _scale) _restScale = now;
             at.LocalScale = _scale = _restScale * (Vector3.One + pose.Growth);
         }
-        if ((parts & JointParts.Tint) != 0)
+        if ((parts & JointParts.Alpha) != 0)
         {
             var now = Tinting.Get(at);
-            if ((_driven & JointParts.Tint) == 0 || now != _tint) _restTint = now;
-            var factor = Vector4.One + pose.Tint;
-            _tint = _restTint * new Colour(factor.X, factor.Y, factor.Z, factor.W);
-            Tinting.Set(at, _tint);
+            if ((_driven & JointParts.Alpha) == 0 || now.A != _alpha) _restAlpha = now.A;
+            _alpha = _restAlpha * (1 + pose.Fade);
+            Tinting.Set(at, now.WithAlpha(_alpha));
         }
         if ((pose.Parts & JointParts.Shown) != 0)
         {

@@ -70,38 +70,3 @@ public readonly struct KeyLine
     /// <summary>Level where the line turns back; the harmonic mean keeps it between its keys.</summary>
     static float Slope(float before, float after) => before * after <= 0 ? 0 : 2 * before * after / (before + after);
 }
-
-/// <summary>A colour over seconds, written "0 white, 0.2 flare".</summary>
-public readonly struct ColourLine
-{
-    readonly (float Time, Colour Colour)[]? _keys;
-
-    public ColourLine(params (float Time, Colour Colour)[] keys) => _keys = keys;
-
-    public bool IsEmpty => _keys is null or [];
-
-    public Colour At(float time)
-    {
-        if (_keys is not { Length: > 0 } keys) return Colour.White;
-        if (!(time > keys[0].Time)) return keys[0].Colour;
-        for (int i = 1; i < keys.Length; i++)
-            if (time < keys[i].Time) return Colour.Mix(keys[i - 1].Colour, keys[i].Colour, (time - keys[i - 1].Time) / (keys[i].Time - keys[i - 1].Time));
-        return keys[^1].Colour;
-    }
-
-    public static bool TryParse(string? text, Palette palette, out ColourLine line)
-    {
-        line = default;
-        var parts = (text ?? "").Split(',', StringSplitOptions.TrimEntries);
-        var keys = new (float, Colour)[parts.Length];
-        for (int i = 0; i < parts.Length; i++)
-        {
-            int space = parts[i].IndexOf(' ');
-            if (space < 0 || !Numbers.TryRead(parts[i].AsSpan(0, space), out float time)) return false;
-            if (!palette.TryRead(parts[i][(space + 1)..], out Colour colour)) return false;
-            keys[i] = (time, colour);
-        }
-        line = new ColourLine(keys);
-        return true;
-    }
-}

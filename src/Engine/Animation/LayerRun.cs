@@ -146,7 +146,6 @@ sealed class LayerRun
     {
         var info = InfoOf(playing);
         foreach (var behaviour in playing.Behaviours) behaviour.OnExit(info);
-        if (playing.State.OnExit.Length > 0) _animator.Operations.Run(playing.State.OnExit);
     }
 
     void Move(ref Playing playing, float seconds, bool isLeading)

@@ -50,9 +50,6 @@ public sealed class MotionTrack
     [Setting("Seconds and share of the opacity")]
     Curve _alpha;
 
-    [Setting("Seconds and colour, with which the object's own is multiplied")]
-    ColourLine _colour;
-
     [Setting("Seconds and 1 for shown or 0 for hidden")]
     Curve _show;
 
@@ -86,12 +83,10 @@ public sealed class MotionTrack
             pose.Growth += (_scale.At(time) - Vector3.One) * weight;
             pose.Parts |= JointParts.Scale;
         }
-        if (!_alpha.IsEmpty || !_colour.IsEmpty)
+        if (!_alpha.IsEmpty)
         {
-            var tint = (_colour.IsEmpty ? Colour.White : _colour.At(time)).ToVector();
-            if (!_alpha.IsEmpty) tint.W *= _alpha.At(time);
-            pose.Tint += (tint - Vector4.One) * weight;
-            pose.Parts |= JointParts.Tint;
+            pose.Fade += (_alpha.At(time) - 1) * weight;
+            pose.Parts |= JointParts.Alpha;
         }
         if (!_show.IsEmpty && weight >= 0.5f)
         {

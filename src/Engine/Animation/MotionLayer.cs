@@ -45,16 +45,11 @@ public sealed class MotionState
     [Setting("How fast it plays: a factor, or the name of the number that holds it")]
     string _speed = "";
 
-    [Setting("Operations of the components on the animator's object, run when the state is left")]
-    string _onExit = "";
-
     [Setting] MotionWay[] _ways = [];
 
     [Setting] StateBehaviour[] _behaviours = [];
 
     public string Name => _name;
-
-    public string OnExit => _onExit;
 
     internal MotionWay[] Ways => _ways;
 

@@ -10,9 +10,6 @@ public sealed class AssetCatalogue(World world)
     ContentLibrary? _from;
     Dictionary<string, List<AssetLocation>> _byKey = [];
 
-    /// <summary>All addresses, GUIDs and labels.</summary>
-    public IEnumerable<string> Keys => Places.Keys;
-
     Dictionary<string, List<AssetLocation>> Places
     {
         get

@@ -3,8 +3,6 @@ namespace Drellix.Engine.Assets;
 /// <summary>A load as one of those who share it sees it: with the kind of thing that he has asked for.</summary>
 public readonly record struct AssetHandle<T>(AssetHandle Shared) where T : class
 {
-    public string Key => Shared.Key;
-
     public AssetStatus Status => Shared.Status;
 
     public bool IsValid => Shared.IsValid;

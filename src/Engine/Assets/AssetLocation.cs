@@ -5,8 +5,7 @@ namespace Drellix.Engine.Assets;
 
 /// <summary>Where one asset is found.</summary>
 /// <param name="Address">Its name in content.</param>
-/// <param name="InternalId">Kind and name, unique among all assets.</param>
-public sealed record AssetLocation(string Address, string Kind, string InternalId)
+public sealed record AssetLocation(string Address)
 {
     public Guid Guid { get; } = GuidOf(Address);
 

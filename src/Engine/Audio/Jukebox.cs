@@ -35,8 +35,6 @@ public sealed class Jukebox
     /// <summary>Name of the piece that plays or played last; empty before the first.</summary>
     public string Clip { get; private set; } = "";
 
-    public string Playlist => _playlist?.Name ?? "";
-
     public bool IsPlaying => _voice != 0;
 
     /// <summary>Starts a piece of a list; one that plays already goes on.</summary>

@@ -103,9 +103,6 @@ public sealed class MusicLine
     [Setting("How much of the room is heard, 0 to 1")]
     float _room = 0.15f;
 
-    [Setting("Moves all notes by whole octaves")]
-    int _octave;
-
     internal string Sound => _sound;
 
     internal Wave Wave => _wave;
@@ -129,17 +126,13 @@ public sealed class MusicLine
 
     internal float Room => _room;
 
-    internal Score Read() => Score.Read(_notes, _octave);
+    internal Score Read() => Score.Read(_notes);
 }
 
 /// <summary>Pieces that belong together.</summary>
 public sealed class Playlist
 {
-    [Setting] string _name = "";
-
     [Setting(Names = "Music")] string[] _clips = [];
-
-    public string Name => _name;
 
     public IReadOnlyList<string> Clips => _clips;
 }

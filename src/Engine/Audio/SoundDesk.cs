@@ -102,13 +102,6 @@ public sealed class SoundDesk
         if (Group(name) is { } group) group.Volume = volume;
     }
 
-    public void Fade(string name, float volume, float seconds, Action? done = null)
-    {
-        if (Group(name) is not { } group) return;
-        group.Fade(volume, seconds, done);
-        Keep(group);
-    }
-
     /// <summary>Fades to silence and stops; the next one has the volume from before the first fade.</summary>
     public void FadeOut(string name, float seconds)
     {

@@ -33,8 +33,6 @@ public abstract class SoundLayer
 
     internal float Delay => _delay;
 
-    internal float Fall => _fall;
-
     internal int Times => Math.Max(1, _times);
 
     internal float Every => _every;

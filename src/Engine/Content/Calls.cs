@@ -17,12 +17,6 @@ public sealed class Calls
 
     public void Add(Action listener) => _listeners = [.. _listeners, listener];
 
-    public void Remove(Action listener)
-    {
-        int at = Array.IndexOf(_listeners, listener);
-        if (at >= 0) _listeners = [.. _listeners[..at], .. _listeners[(at + 1)..]];
-    }
-
     /// <summary>Removes what code added; what content wired stays.</summary>
     public void RemoveAll() => _listeners = [];
 

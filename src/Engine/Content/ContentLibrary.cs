@@ -48,7 +48,7 @@ public sealed class ContentLibrary : ISceneSource
 
     public Palette Palette { get; } = new();
 
-    internal IEnumerable<AssetLocation> Places => _index.Entries.Select(entry => new AssetLocation(entry.Name, entry.Kind, $"{entry.Kind}/{entry.Name}"));
+    internal IEnumerable<AssetLocation> Places => _index.Entries.Select(entry => new AssetLocation(entry.Name));
 
     internal FaultList Faults { get; } = new();
 

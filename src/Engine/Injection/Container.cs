@@ -50,7 +50,7 @@ public sealed class Container : IDisposable
     /// <summary>Binds a component that gets a new object of its own.</summary>
     public Binding BindComponent<T>(string? name = null) where T : Component, new() => Component<T>(name).Under(typeof(T));
 
-    public Binding BindComponentAll<T>(string? name = null) where T : Component, new() => UnderAll(Component<T>(name));
+    public Binding BindComponentAll<T>() where T : Component, new() => UnderAll(Component<T>(null));
 
     public T Resolve<T>() where T : class => (T)Resolve(typeof(T));
 
@@ -65,15 +65,6 @@ public sealed class Container : IDisposable
         if (type == typeof(SignalBus)) return Signals;
         if (type == typeof(World)) return World;
         return Find(type)?.Get() ?? World.PartOf(type);
-    }
-
-    /// <summary>All instances bound under a type, outermost container first.</summary>
-    public List<T> ResolveAll<T>() where T : class
-    {
-        var all = Parent?.ResolveAll<T>() ?? [];
-        foreach (var binding in _bindings.ToArray())
-            if (binding.Offers(typeof(T))) all.Add((T)binding.Get());
-        return all;
     }
 
     public T Create<T>(params object[] extra) where T : class => (T)Create(typeof(T), extra);

@@ -10,7 +10,6 @@ namespace Drellix.Engine.Injection;
 public sealed class SignalBus
 {
     readonly Container _container;
-    readonly Dictionary<(Type, object), Channel> _named = [];
     Channel?[] _channels = [];
 
     internal SignalBus(Container container) => _container = container;
@@ -25,11 +24,6 @@ public sealed class SignalBus
         _channels[index] ??= new Channel<T>(optional);
     }
 
-    public void Declare(Type type, bool optional = false) => ByType.Of(type).Declare(this, optional);
-
-    /// <summary>Declares a signal that is told apart from others of its type by an identifier.</summary>
-    public void Declare<T>(object id, bool optional = false) where T : class => _named.TryAdd((typeof(T), id), new Channel<T>(optional));
-
     public bool IsDeclared<T>() where T : class => Find<T>() is not null;
 
     public void Fire<T>(T signal) where T : class => Need<T>().Fire(signal);
@@ -37,17 +31,12 @@ public sealed class SignalBus
     /// <summary>Fires a signal with an empty payload.</summary>
     public void Fire<T>() where T : class, new() => Need<T>().Fire(Empty<T>.Signal);
 
-    public void Fire<T>(object id, T signal) where T : class => Need<T>(id).Fire(signal);
-
     /// <summary>Fires a signal whose class is only known at run time.</summary>
     public void FireObject(object signal) => ByType.Of(signal.GetType()).Fire(this, signal);
 
     public void Subscribe<T>(Action<T> handler) where T : class => Need<T>().Add(new Handler<T>(handler, handler, null, this, handler.Target as Component));
 
     public void Subscribe<T>(Action handler) where T : class => Need<T>().Add(new Handler<T>(handler, null, handler, this, handler.Target as Component));
-
-    public void Subscribe<T>(object id, Action<T> handler) where T : class =>
-        Need<T>(id).Add(new Handler<T>(handler, handler, null, this, handler.Target as Component));
 
     internal void Subscribe<T>(Action<T> handler, Component owner, bool whileOn) where T : class =>
         Need<T>().Add(new Handler<T>(handler, handler, null, this, owner, whileOn));
@@ -65,7 +54,6 @@ public sealed class SignalBus
     internal void ForgetGone()
     {
         foreach (var channel in _channels) channel?.ForgetGone();
-        foreach (var channel in _named.Values) channel.ForgetGone();
     }
 
     Channel<T>? Find<T>() where T : class
@@ -82,16 +70,6 @@ public sealed class SignalBus
     Channel<T> Need<T>() where T : class =>
         Find<T>() ?? throw new InvalidOperationException(
             $"{typeof(T).Name} is not declared in {_container.Name} or around it: the installer of its sender must declare it.");
-
-    Channel<T>? FindNamed<T>(object id) where T : class
-    {
-        for (var at = _container; at is not null; at = at.Parent)
-            if (at.Signals._named.TryGetValue((typeof(T), id), out var channel)) return (Channel<T>)channel;
-        return null;
-    }
-
-    Channel<T> Need<T>(object id) where T : class =>
-        FindNamed<T>(id) ?? throw new InvalidOperationException($"{typeof(T).Name} \"{id}\" is not declared in {_container.Name} or around it.");
 
     static class SignalCount
     {
@@ -116,15 +94,11 @@ public sealed class SignalBus
         public static ByType Of(Type type) =>
             _all.GetOrAdd(type, static each => (ByType)Activator.CreateInstance(typeof(ByType<>).MakeGenericType(each))!);
 
-        public abstract void Declare(SignalBus bus, bool optional);
-
         public abstract void Fire(SignalBus bus, object signal);
     }
 
     sealed class ByType<T> : ByType where T : class
     {
-        public override void Declare(SignalBus bus, bool optional) => bus.Declare<T>(optional);
-
         public override void Fire(SignalBus bus, object signal) => bus.Fire((T)signal);
     }
 }

@@ -102,8 +102,6 @@ public sealed class InputState
     /// <summary>In this frame; inside a physics step, since the step before.</summary>
     public bool WentDown(Key key) => Focus is null && _keys[(int)key].WentDown(_world.Time);
 
-    public bool WentUp(Key key) => Focus is null && _keys[(int)key].WentUp(_world.Time);
-
     public void MovePointer(Vector2 to, int pointer = 0) => _reports.Enqueue(new Report(Kind.Move, to, pointer));
 
     public void PressPointer(Vector2 at, int pointer = 0) => _reports.Enqueue(new Report(Kind.Down, at, pointer));

@@ -57,10 +57,6 @@ public class Joystick : Component, IPointerDown, IPointerUp, IPointerDrag
     /// <summary>Length 0 or 1.</summary>
     public Vector2 Direction => _isHeld || !TakesInput ? _input : World.Input.Axes.Normal();
 
-    public float Horizontal => Direction.X;
-
-    public float Vertical => Direction.Y;
-
     float Radius => Background.Width / 2;
 
     /// <summary>Back to rest, also under a thumb, whose next move starts afresh.</summary>

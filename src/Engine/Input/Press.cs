@@ -1,13 +1,13 @@
 namespace Drellix.Engine.Input;
 
 /// <summary>
-/// Whether something is held and when it went down or up. Both can be true of one frame. A physics step that asks gets what
+/// Whether something is held and when it went down. A physics step that asks gets what
 /// happened since the step before, so that a short tap between two steps is never lost.
 /// </summary>
 struct Press
 {
-    long _downIn, _upIn;
-    bool _wentDownSinceStep, _wentUpSinceStep;
+    long _downIn;
+    bool _wentDownSinceStep;
 
     public bool IsHeld { get; private set; }
 
@@ -19,12 +19,9 @@ struct Press
         if (IsHeld == isDown) return;
         IsHeld = isDown;
         if (isDown) (_downIn, _wentDownSinceStep) = (frame, true);
-        else (_upIn, _wentUpSinceStep) = (frame, true);
     }
 
     public readonly bool WentDown(GameTime time) => time.IsInStep ? _wentDownSinceStep : _downIn == time.Frame && _downIn > 0;
 
-    public readonly bool WentUp(GameTime time) => time.IsInStep ? _wentUpSinceStep : _upIn == time.Frame && _upIn > 0;
-
-    public void EndStep() => _wentDownSinceStep = _wentUpSinceStep = false;
+    public void EndStep() => _wentDownSinceStep = false;
 }

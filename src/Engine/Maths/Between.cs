@@ -9,8 +9,6 @@ public readonly record struct Between(float Low, float High)
     {
     }
 
-    public float At(float share) => Low + (High - Low) * share;
-
     public static implicit operator Between(float value) => new(value);
 
     public static bool TryParse(string? text, out Between range)

@@ -1,19 +1,11 @@
 namespace Drellix.Engine.Paths;
 
-/// <summary>Carries its object along a curve: by itself at an even speed, or as far as it is told.</summary>
+/// <summary>Carries its object along a curve, turned to where it goes: by itself at an even speed, or as far as it is told.</summary>
 public sealed class CurveFollower : Component
 {
     [Setting("The curve to follow.")] public PathCurve? Curve { get; set; }
 
     [Setting("World units a second; 0 waits to be moved.")] public float Speed { get; set; }
-
-    [Setting("Seconds for the whole curve, in place of a speed.")] public float Time { get; set; }
-
-    [Setting("Keeps its own depth.")] public bool KeepDepth { get; set; }
-
-    [Setting("Turns its object to where it goes.")] public bool Turns { get; set; } = true;
-
-    [Setting("Called at the end of an open curve.")] public Calls OnEnd { get; set; } = new();
 
     float _distance;
 
@@ -33,28 +25,22 @@ public sealed class CurveFollower : Component
     public void Move(float distance)
     {
         if (!Curve.IsAlive() || Curve.Length <= 0 || distance == 0) return;
-        float length = Curve.Length, before = _distance;
+        float length = Curve.Length;
         _distance += distance;
         if (Curve.Closed) _distance -= MathF.Floor(_distance / length) * length;
         else _distance = Math.Clamp(_distance, 0, length);
         Place(distance);
-        if (!Curve.Closed && _distance == length && before < length) OnEnd.Run();
     }
 
     protected internal override void OnEnabled() => _distance = 0;
 
-    protected internal override void OnStep()
-    {
-        float speed = Time > 0 && Curve.IsAlive() ? Curve.Length / Time : Speed;
-        Move(speed * GameTime.StepLength);
-    }
+    protected internal override void OnStep() => Move(Speed * GameTime.StepLength);
 
     void Place(float distance)
     {
         var to = Curve!.At(Curve.ShareAt(_distance));
-        if (KeepDepth) to.Z = Transform.Position.Z;
         var way = to - Transform.Position;
         Transform.Position = to;
-        if (Turns && distance != 0 && way.HasDirection()) Transform.Rotation = Rotations.Look(distance > 0 ? way : -way, -Vector3.UnitZ);
+        if (distance != 0 && way.HasDirection()) Transform.Rotation = Rotations.Look(distance > 0 ? way : -way, -Vector3.UnitZ);
     }
 }

@@ -47,12 +47,6 @@ public sealed class CameraShakes
     public void Explosion(float strength = 1, float seconds = 1) =>
         Start(new Vector3(strength, strength, strength * 0.5f) * 0.4f, new Vector3(strength), seconds, 18);
 
-    public void Stop()
-    {
-        _count = 0;
-        Move = Turn = default;
-    }
-
     void Start(Vector3 move, Vector3 turn, float seconds, float frequency)
     {
         if (seconds <= 0 || Share <= 0) return;

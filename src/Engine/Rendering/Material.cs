@@ -2,7 +2,7 @@ namespace Drellix.Engine.Rendering;
 
 /// <summary>
 /// The values that a look is drawn with. A look has its own; several may share one and then change together. Rules may
-/// also set them by the names that they know: "_Color", "_OutlineWidth", "_Health", "_DissolveAmount", "_Arc2".
+/// also set them by the names that they know: "_OutlineWidth", "_Health", "_DissolveAmount", "_Arc2".
 /// </summary>
 public sealed class Material
 {
@@ -29,12 +29,6 @@ public sealed class Material
 
     /// <summary>Moves the picture, in shares of its size.</summary>
     public Vector2 Offset;
-
-    public void Set(string name, Colour colour)
-    {
-        if (name != "_Color") throw Unknown(name);
-        Colour = colour;
-    }
 
     public void Set(string name, float value) => Number(name) = value;
 

@@ -12,19 +12,10 @@ struct Bag
         else (_things ??= []).Add(thing);
     }
 
-    /// <summary>Ends what is inside; the bag can be filled again.</summary>
-    public void End()
-    {
-        if (_things is not { Count: > 0 } things) return;
-        _things = null;
-        foreach (var thing in things) Guard.Run(thing, static one => one.Dispose());
-        things.Clear();
-        _things ??= things;
-    }
-
     public void Close()
     {
         _isClosed = true;
-        End();
+        foreach (var thing in _things ?? []) Guard.Run(thing, static one => one.Dispose());
+        _things = null;
     }
 }

@@ -2,12 +2,12 @@ namespace Drellix.Engine.Scenes;
 
 /// <summary>
 /// Behaviour or looks attached to a scene object. Override the hooks you need; only those are called. What a component
-/// starts or subscribes to is handed to <see cref="Own"/> or <see cref="OwnWhileOn"/> and ends with it.
+/// starts or subscribes to is handed to <see cref="Own"/> and ends with it.
 /// </summary>
 public abstract partial class Component
 {
     readonly ComponentKind _kind;
-    Bag _life, _whileOn;
+    Bag _life;
     CancellationTokenSource? _lifeSource;
     bool _enabled = true, _hasEnded;
 
@@ -83,9 +83,6 @@ public abstract partial class Component
 
     /// <summary>Ends the thing when this component is destroyed, at once if it already is.</summary>
     public void Own(IDisposable thing) => _life.Add(thing);
-
-    /// <summary>Ends the thing when this component is switched off, hidden or destroyed.</summary>
-    public void OwnWhileOn(IDisposable thing) => _whileOn.Add(thing);
 
     /// <summary>Hears a signal for as long as the component lives, also through a handler that captures variables.</summary>
     public void Listen<TSignal>(Action<TSignal> handler) where TSignal : class => Container.Signals.Subscribe(handler, this, whileOn: false);
@@ -203,7 +200,6 @@ public abstract partial class Component
         Spell++;
         World.Hooks.Remove(this);
         if (_kind.Has(Hook.Disabled)) Guard.Run(this, static component => component.OnDisabled());
-        _whileOn.End();
     }
 
     /// <summary>What came to the field just before a pause starts after it, as if there had been none.</summary>
@@ -232,7 +228,6 @@ public abstract partial class Component
         StopRoutines();
         if (IsCreated) Guard.Run(this, static component => component.OnDestroyed());
         _lifeSource?.Cancel();
-        _whileOn.Close();
         _life.Close();
     }
 

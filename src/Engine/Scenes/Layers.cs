@@ -37,8 +37,6 @@ public static class Layers
         (PlayerShot, [Obstacle, Construct, Target, HighBlock, Air, PlayerShield]),
         (EnemyShot, [Obstacle, HighBlock, PlayerShield]));
 
-    public static IEnumerable<string> Names => _numbers.Keys;
-
     public static int Bit(int layer) => 1 << (layer & 31);
 
     /// <summary>The mask of the layers that a layer's colliders touch.</summary>

@@ -219,8 +219,6 @@ public sealed class SceneObject
         else component.SwitchOff();
     }
 
-    internal void OnMovedBelow(SceneObject? parent) => Refresh();
-
     /// <summary>Brings activity in line with the switches above and here.</summary>
     internal void Refresh()
     {

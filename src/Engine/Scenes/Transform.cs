@@ -185,7 +185,7 @@ public class Transform
         Outdate();
         TellParentChanged();
         OnParentChanged(before, keepWorld);
-        Object.OnMovedBelow(parent?.Object);
+        Object.Refresh();
     }
 
     /// <summary>True when the other transform is this one's parent, grandparent and so on.</summary>

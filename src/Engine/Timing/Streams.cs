@@ -39,9 +39,6 @@ public sealed class Streams
     public Observable<Unit> Interval(float seconds, Clock clock) =>
         seconds <= 0 ? (clock == Clock.Step ? EveryStep : EveryFrame) : Observable.Interval(TimeSpan.FromSeconds(seconds), ClockOf(clock));
 
-    /// <summary>One tick after a delay.</summary>
-    public Observable<Unit> Timer(float seconds, Clock clock) => Observable.Timer(TimeSpan.FromSeconds(seconds), ClockOf(clock));
-
     /// <summary>A first delay, then a period.</summary>
     public Observable<Unit> Timer(float delay, float period, Clock clock) =>
         Observable.Timer(TimeSpan.FromSeconds(delay), TimeSpan.FromSeconds(period), ClockOf(clock));
@@ -50,23 +47,9 @@ public sealed class Streams
 public static class StreamExtensions
 {
     /// <summary>Listens for as long as the component lives, also while it is hidden. Errors are logged with it.</summary>
-    public static IDisposable Listen<T>(this Observable<T> source, Component owner, Action<T> onNext, Action? onCompleted = null)
+    public static IDisposable Listen<T>(this Observable<T> source, Component owner, Action<T> onNext)
     {
-        var subscription = Subscribe(source, owner, onNext, onCompleted);
-        owner.Own(subscription);
-        return subscription;
-    }
-
-    /// <summary>Listens until the component is switched off, hidden or destroyed.</summary>
-    public static IDisposable ListenWhileOn<T>(this Observable<T> source, Component owner, Action<T> onNext, Action? onCompleted = null)
-    {
-        var subscription = Subscribe(source, owner, onNext, onCompleted);
-        owner.OwnWhileOn(subscription);
-        return subscription;
-    }
-
-    static IDisposable Subscribe<T>(Observable<T> source, Component owner, Action<T> onNext, Action? onCompleted) =>
-        source.Subscribe((onNext, onCompleted, owner),
+        var subscription = source.Subscribe((onNext, owner),
             static (value, state) =>
             {
                 // Until the end of its frame a destroyed component still has its subscriptions.
@@ -76,6 +59,8 @@ public static class StreamExtensions
             static (result, state) =>
             {
                 if (result.IsFailure) Log.Error(result.Exception, state.owner);
-                state.onCompleted?.Invoke();
             });
+        owner.Own(subscription);
+        return subscription;
+    }
 }

@@ -8,13 +8,13 @@ public class AnimatorTests : ContentTest
         <Motions name="Figure" numbers="Move, Kind" switches="IsDead" triggers="Shoot">
           <Clip name="stand" time="1"/>
           <Clip name="walk" time="1" loop="true"><Track name="Leg" turn="0 0 0 0, 0.5 0 0 40, 1 0 0 0"/><Event time="0.5" do="Step 2"/></Clip>
-          <Clip name="fire" time="0.4"><Track name="Gun" at="0 0, 0.1 0 0 -1, 0.4 0" colour="0 white, 0.1 black"/><Event time="0" do="Step"/></Clip>
+          <Clip name="fire" time="0.4"><Track name="Gun" at="0 0, 0.1 0 0 -1, 0.4 0"/><Event time="0" do="Step"/></Clip>
           <Clip name="left" time="1"><Track name="this" at="0 1 0 0, 1 1 0 0"/></Clip>
           <Clip name="right" time="3"><Track name="this" at="0 3 0 0, 1 3 0 0"/></Clip>
           <Layer>
             <State name="idle" clip="stand"><Go to="move" when="Move above 0" blend="0"/></State>
             <State name="move" clip="walk"><Go to="idle" when="Move=0"/></State>
-            <State name="shoot" clip="fire" onExit="Step 9"><TestBehaviour/><Go to="idle" when="end" blend="0"/></State>
+            <State name="shoot" clip="fire"><TestBehaviour/><Go to="idle" when="end" blend="0"/></State>
             <State name="dead" clip="left, right" by="Kind"/>
             <Any><Go to="dead" when="IsDead" blend="0"/><Go to="shoot" when="Shoot, !IsDead"/></Any>
           </Layer>
@@ -128,7 +128,7 @@ public class AnimatorTests : ContentTest
         World.Loop.Frames(3);
         Assert.Equal("enter 0 frame frame frame", TakeTrace());
         World.Loop.Frames(22);
-        Assert.EndsWith("frame exit 9", TakeTrace());
+        Assert.EndsWith("frame exit", TakeTrace());
     }
 
     [Fact]
@@ -173,18 +173,6 @@ public class AnimatorTests : ContentTest
         Assert.Equal("1 1 1", TakeTrace());
         Assert.Equal(1, animator.Transform.LocalPosition.X, 1e-4f);
         Assert.Equal(1, animator.State(1).Time, 0.02f);
-    }
-
-    [Theory]
-    [InlineData(false, 0f)]
-    [InlineData(true, 1f)]
-    public void Only_real_time_goes_on_when_the_game_stands_still(bool isReal, float expected)
-    {
-        var animator = Make();
-        animator.IsOnRealTime = isReal;
-        World.Time.Scale = 0;
-        World.Loop.Frames(60);
-        Assert.Equal(expected, animator.State().Time, 0.01f);
     }
 
     [Fact]

@@ -26,21 +26,18 @@ public class CurveTests : WorldTest
     }
 
     [Fact]
-    public void Followers_go_by_speed_by_time_and_by_distance()
+    public void Followers_go_by_speed_and_by_distance()
     {
         var curve = Curve(false, default, new(2, 0, 0), new(10, 0, 0));
         var follower = (CurveFollower)new SceneObject("jet").Add(new CurveFollower { Curve = curve, Speed = 5 });
-        int ends = 0;
-        follower.OnEnd.Add(() => ends++);
         World.Loop.Steps(50);
         Assert.Equal(0.5f, follower.Fraction, 1e-3f);
         Assert.Equal(6, follower.Transform.Position.X, 0.02f);
         Assert.Equal(Vector3.UnitX, follower.Transform.Forward, (a, b) => Vector3.Distance(a, b) < 1e-3f);
-        follower.Time = 1;
         World.Loop.Steps(60);
-        Assert.Equal((1f, 1), (follower.Fraction, ends));
+        Assert.Equal(1, follower.Fraction);
 
-        (follower.Time, follower.Speed) = (0, 0);
+        follower.Speed = 0;
         follower.Move(-2.5f);
         World.Loop.Steps(5);
         Assert.Equal(0.75f, follower.Fraction, 1e-3f);

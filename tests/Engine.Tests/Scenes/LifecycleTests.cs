@@ -44,7 +44,7 @@ public class LifecycleTests : WorldTest
         var shot = new SceneObject("shot").Add<Tracer>();
         shot.Enabled = false;
         using var owned = new CancellationTokenSource();
-        shot.OwnWhileOn(owned.Token.Register(() => Trace.Add("kept")));
+        shot.Own(owned.Token.Register(() => Trace.Add("kept")));
         TakeTrace();
         shot.Destroy();
         World.Scenes.Unload(World.Scenes.Active);

@@ -206,9 +206,8 @@ public class WaitTests : WorldTest
     public void Streams_end_with_their_component_and_may_be_disposed_in_their_own_tick()
     {
         var owner = new SceneObject("owner").Add<Tracer>();
-        int ticks = 0, once = 0, whileOn = 0;
+        int ticks = 0, once = 0;
         World.Streams.EveryFrame.Listen(owner, _ => ticks++);
-        World.Streams.EveryFrame.ListenWhileOn(owner, _ => whileOn++);
         IDisposable? self = null;
         self = World.Streams.EveryFrame.Listen(owner, _ => { once++; self!.Dispose(); });
         World.Loop.Frames(3);
@@ -216,6 +215,6 @@ public class WaitTests : WorldTest
         World.Loop.Frames(3);
         owner.Object.Destroy();
         World.Loop.Frames(3);
-        Assert.Equal((6, 3, 1), (ticks, whileOn, once));
+        Assert.Equal((6, 1), (ticks, once));
     }
 }

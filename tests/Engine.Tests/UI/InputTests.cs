@@ -19,7 +19,7 @@ public class InputTests : WorldTest
         World.Input.PressKey(Key.Space);
         World.Input.ReleaseKey(Key.Space);
         World.Loop.Advance(0.005f);
-        Assert.Equal((true, true, false), (World.Input.WentDown(Key.Space), World.Input.WentUp(Key.Space), World.Input.IsHeld(Key.Space)));
+        Assert.Equal((true, false), (World.Input.WentDown(Key.Space), World.Input.IsHeld(Key.Space)));
         World.Loop.Advance(0.005f);
         Assert.False(World.Input.WentDown(Key.Space));
         for (int i = 0; i < 12; i++) World.Loop.Advance(0.005f);
@@ -39,7 +39,7 @@ public class InputTests : WorldTest
         foreach (char letter in "1x23456") World.Input.Type(letter);
         foreach (var key in new[] { Key.Home, Key.Delete, Key.End, Key.Backspace, Key.W }) World.Input.PressKey(key);
         World.Loop.Frames(1);
-        Assert.Equal(("2", 2, true, default), (field.Text, field.Number, field.HasFocus, World.Input.Axes));
+        Assert.Equal(("2", true, default), (field.Text, field.HasFocus, World.Input.Axes));
 
         // Escape first leaves the field, then is the back key, on release.
         foreach (var _ in "ab")
@@ -73,7 +73,7 @@ public class InputTests : WorldTest
         {
             World.Input.MovePointer(start + new Vector2(way, 0));
             World.Loop.Frames(1);
-            Assert.Equal(value, stick.Horizontal);
+            Assert.Equal(value, stick.Direction.X);
         }
         World.Input.MovePointer(start + new Vector2(0, 250));
         World.Loop.Frames(1);

@@ -62,24 +62,24 @@ public class LabelTests : WorldTest
         var label = Make("four");
         World.Loop.Frames(1);
         Assert.Equal(new Vector2(80, 48), label.Rect.Size);
-        label.Write(-1234567, "x ", "%", "N0");
+        label.Write(-1234567, "x ", "%");
         World.Loop.Frames(1);
-        Assert.Equal(("x -1,234,567%", 260), (label.Text, label.Rect.Width));
+        Assert.Equal(("x -1234567%", 220), (label.Text, label.Rect.Width));
     }
 
     [Fact]
-    public void Typed_text_calls_for_each_letter_and_ends_once()
+    public void Typed_text_calls_for_each_letter_until_the_rest_is_skipped()
     {
         var label = Make("");
         var writer = label.Object.Add<TypeWriter>();
         writer.OnLetter.Add(() => Trace.Add("tick"));
         writer.Speed = 60;
-        writer.Type("a <b>b</b>", () => Trace.Add("end"));
+        writer.Type("a <b>b</b>");
         World.Loop.Frames(2);
-        Assert.Equal("tick", TakeTrace());
+        Assert.Equal(("tick", 2), (TakeTrace(), label.Shown));
         Assert.True(writer.Skip());
         Assert.False(writer.Skip());
         World.Loop.Frames(5);
-        Assert.Equal("end", TakeTrace());
+        Assert.Equal(("", false), (TakeTrace(), writer.IsTyping));
     }
 }

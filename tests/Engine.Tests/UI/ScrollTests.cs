@@ -167,8 +167,6 @@ public class ScrollTests : WorldTest
         // With the space before it, so the row begins 10 below the top.
         var shown = (UIRect)list.Cells.First(cell => cell.RowIndex == 1500).Transform;
         Assert.Equal(140, shown.CanvasArea.Max.Y, 0.1f);
-        list.JumpToDataIndex(1500, useSpacing: false);
-        Assert.Equal(150, shown.CanvasArea.Max.Y, 0.1f);
 
         list.JumpToDataIndex(99999);
         Assert.Equal(2999, list.EndIndex);

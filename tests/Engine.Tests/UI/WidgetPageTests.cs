@@ -25,7 +25,7 @@ public class WidgetPageTests : WorldTest
                 var at = new Vector2(450, 1920 - 190);
                 if (i % 10 == 0) World.Input.PressPointer(at);
                 if (i % 10 == 5) World.Input.ReleasePointer(at);
-                counter.Write(World.Time.Frame, "Frame ", " of many", "N0");
+                counter.Write(World.Time.Frame, "Frame ", " of many");
                 World.Loop.Advance(1 / 60f);
                 World.UI.Draw(_painter);
             }

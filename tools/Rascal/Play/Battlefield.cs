@@ -47,11 +47,6 @@ sealed class Battlefield
         if (IsFought && State == LevelState.Started && _world.Scenes.FindFirst<GatePassage>() is { } passage) passage.OnTrigger();
     }
 
-    public void HitSquad(float percent)
-    {
-        if (IsSquadAlive) Health!.TakeDamageByHealthPercent(percent, KilledBy.Other, WMGunType.Neutral);
-    }
-
     public void LoseVehicle()
     {
         if (IsFought && IsSquadAlive) Health!.TakeHPRemoval(1e9f);

@@ -36,10 +36,10 @@ sealed class Fingers(World world)
         world.Input.ReleasePointer(place, finger);
     }
 
-    public void Tap(Vector2 place, int finger = 0)
+    public void Tap(Vector2 place)
     {
-        Press(place, finger);
-        Release(place, finger);
+        Press(place);
+        Release(place);
     }
 
     public void Tap(Widget control) => Tap(MiddleOf(control));

@@ -20,8 +20,6 @@ public sealed class Sample(int channels, Action<Sample>? make = null)
     /// <summary>Channels take turns; null until made.</summary>
     public short[]? Data => _data;
 
-    public float Seconds => (_data?.Length ?? 0) / (float)(Rate * Channels);
-
     internal void Order() => Interlocked.Exchange(ref _make, null)?.Invoke(this);
 
     public void Fill(ReadOnlySpan<float> values)

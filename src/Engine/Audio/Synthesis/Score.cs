@@ -11,7 +11,7 @@ readonly record struct Note(int Start, int Length, float[] Pitches, bool IsSoft)
 /// <param name="Length">In marks.</param>
 sealed partial record Score(List<Note> Notes, int Length)
 {
-    public static Score Read(string text, int octave)
+    public static Score Read(string text)
     {
         while (Repeat().Match(text) is { Success: true } part)
             text = text[..part.Index]
@@ -23,17 +23,17 @@ sealed partial record Score(List<Note> Notes, int Length)
         {
             if (mark == "-" && notes.Count > 0) notes[^1] = notes[^1] with { Length = at - notes[^1].Start + 1 };
             else if (mark is "x" or "o") notes.Add(new Note(at, 1, [], mark == "o"));
-            else if (mark is not ("." or "-")) notes.Add(new Note(at, 1, Array.ConvertAll(mark.Split('+'), name => PitchOf(name, octave)), false));
+            else if (mark is not ("." or "-")) notes.Add(new Note(at, 1, Array.ConvertAll(mark.Split('+'), PitchOf), false));
             at++;
         }
         return new Score(notes, at);
     }
 
-    static float PitchOf(string name, int octave)
+    static float PitchOf(string name)
     {
         if (NoteName().Match(name) is not { Success: true } note) throw new FormatException($"\"{name}\" is no note.");
         int tone = "c d ef g a b".IndexOf(note.Groups[1].Value[0]) + (note.Groups[2].Value switch { "#" => 1, "b" => -1, _ => 0 });
-        return 440 * MathF.Pow(2, int.Parse(note.Groups[3].Value) + octave - 4 + (tone - 9) / 12f);
+        return 440 * MathF.Pow(2, int.Parse(note.Groups[3].Value) - 4 + (tone - 9) / 12f);
     }
 
     [GeneratedRegex(@"\(([^()]*)\)(?:\*(\d+))?")]

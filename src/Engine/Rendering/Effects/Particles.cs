@@ -75,8 +75,6 @@ public sealed class Particles : Visual, IOneShot
 
     [Setting("Plays whenever it is switched on.")] public bool PlayAtStart { get; set; } = true;
 
-    [Setting("Runs on real time, for screens.")] public bool RealTime { get; set; }
-
     [Setting("Ground, Danger, Default, Shots or Indicator.")] public SortingLayer SortingLayer { get; set; } = SortingLayer.Default;
 
     [Setting("Drawn below all signs of its layer, except for those with an order below 0.")] public bool Below { get; set; }
@@ -163,7 +161,7 @@ public sealed class Particles : Visual, IOneShot
 
     internal void Advance()
     {
-        float seconds = (RealTime ? World.Time.RealDelta : World.Time.Delta) * Pace;
+        float seconds = World.Time.Delta * Pace;
         if (seconds > 0)
         {
             Fly(seconds);

@@ -10,8 +10,6 @@ public sealed class MeshData(MeshVertex[] vertices, int[] corners, int[] hull, M
 {
     const float FootHeight = 0.2f;
 
-    public static readonly MeshData Empty = new([], [], [], new MeshSolids([], []), Vector3.UnitY);
-
     public ReadOnlySpan<MeshVertex> Vertices => vertices;
 
     public ReadOnlySpan<int> Corners => corners;

@@ -7,7 +7,7 @@ namespace Drellix.Engine.UI.Lists;
 [ContentName("List"), Partner]
 public sealed class RecyclingList : Scroll
 {
-    readonly record struct Jump(int Index, float ScrollerOffset, float CellOffset, bool UseSpacing, Easing Ease, float Seconds, Action? Completed);
+    readonly record struct Jump(int Index, float ScrollerOffset, float CellOffset, Easing Ease, float Seconds, Action? Completed);
 
     readonly List<ListCell> _shown = [];
     readonly Dictionary<SceneObject, Stack<ListCell>> _spare = [];
@@ -78,16 +78,15 @@ public sealed class RecyclingList : Scroll
     }
 
     /// <summary>
-    /// Brings a row into view. The index is kept within the list; the count itself means the end. Asked before the first
+    /// Brings a row into view, with the space before it. The index is kept within the list; the count itself means the end. Asked before the first
     /// layout it works one frame later.
     /// </summary>
     /// <param name="scrollerOffset">Where in the view the row comes to, 0 at its start to 1 at its end.</param>
     /// <param name="cellOffset">Which point of the row comes there, 0 to 1.</param>
-    /// <param name="useSpacing">Counts the space before the row as part of it.</param>
-    public void JumpToDataIndex(int index, float scrollerOffset = 0, float cellOffset = 0, bool useSpacing = true,
+    public void JumpToDataIndex(int index, float scrollerOffset = 0, float cellOffset = 0,
         Easing? ease = null, float seconds = 0, Action? completed = null)
     {
-        var jump = new Jump(index, scrollerOffset, cellOffset, useSpacing, ease ?? Ease.Linear, seconds, completed);
+        var jump = new Jump(index, scrollerOffset, cellOffset, ease ?? Ease.Linear, seconds, completed);
         if (!IsOn || !_isLoaded || ViewLength <= 0) _jump = jump;
         else Go(jump);
     }
@@ -150,7 +149,7 @@ public sealed class RecyclingList : Scroll
         int index = Math.Clamp(jump.Index, 0, _count);
         float room = ViewLength, start = _starts[index], length = index < _count ? _starts[index + 1] - start - Gap : 0;
         if (index == _count) start = Length;
-        else if (jump.UseSpacing && index > 0)
+        else if (index > 0)
         {
             start -= Gap;
             length += Gap;

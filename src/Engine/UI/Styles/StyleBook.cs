@@ -1,6 +1,6 @@
 namespace Drellix.Engine.UI.Styles;
 
-/// <summary>Styles by name: those of the content files, and what code adds. Widgets follow each change at once.</summary>
+/// <summary>The styles of the content files by name. Widgets follow each change at once.</summary>
 public sealed class StyleBook(World world)
 {
     sealed class Made(Look look)
@@ -8,7 +8,6 @@ public sealed class StyleBook(World world)
         public readonly Look Look = look;
     }
 
-    readonly Dictionary<string, Style> _own = [];
     readonly Dictionary<(string, WidgetState), Made> _made = [];
     Theme? _ownTheme, _theme;
     ContentLibrary? _from;
@@ -39,7 +38,7 @@ public sealed class StyleBook(World world)
         }
     }
 
-    public Style? Find(string name) => _own.TryGetValue(name, out var style) ? style : world.Content.Get<Style>(name);
+    public Style? Find(string name) => world.Content.Get<Style>(name);
 
     /// <summary>The look of a part that has no node of its own, such as a knob.</summary>
     public ref readonly Look LookOf(string? name, WidgetState state = WidgetState.Normal)
@@ -50,12 +49,6 @@ public sealed class StyleBook(World world)
         if (!string.IsNullOrEmpty(name) && Find(name) is { } style) look.Take(style, state, Theme);
         _made[(name ?? "", state)] = made = new Made(look);
         return ref made.Look;
-    }
-
-    public void Set(string name, Style style)
-    {
-        _own[name] = style;
-        Change();
     }
 
     /// <summary>Files that were read again make a new library.</summary>

@@ -5,30 +5,27 @@ public sealed class TypeWriter : Component
 {
     Label? _label;
     float _typed;
-    Action? _completed;
 
     [Setting("Letters a second.")] public float Speed { get; set; } = 40;
-
-    [Setting("Whether a tap may finish a line.")] public bool CanSkip { get; set; } = true;
 
     [Setting("What happens at each letter but spaces.")] public Calls OnLetter { get; private set; } = new();
 
     public bool IsTyping { get; private set; }
 
-    /// <summary>Starts a text from its first letter. The completion call comes once, also after a skip.</summary>
-    public void Type(string text, Action? completed = null)
+    /// <summary>Starts a text from its first letter.</summary>
+    public void Type(string text)
     {
         _label ??= Object.GetBelow<Label>(withInactive: true);
         if (_label is null) return;
         _label.Text = text;
-        (_label.Shown, _typed, _completed, IsTyping) = (0, 0, completed, true);
+        (_label.Shown, _typed, IsTyping) = (0, 0, true);
         if (_label.LetterCount == 0) Finish();
     }
 
-    /// <summary>Shows the rest at once; false when there is nothing to skip or it is not allowed.</summary>
+    /// <summary>Shows the rest at once; false when there is nothing to skip.</summary>
     public bool Skip()
     {
-        if (!IsTyping || !CanSkip) return false;
+        if (!IsTyping) return false;
         Finish();
         return true;
     }
@@ -49,8 +46,5 @@ public sealed class TypeWriter : Component
     {
         IsTyping = false;
         _label!.Shown = int.MaxValue;
-        var completed = _completed;
-        _completed = null;
-        if (completed is not null) Guard.Run(completed);
     }
 }

@@ -19,23 +19,15 @@ public sealed class InputField : TextWidget, IPointerClick, ITyping
 
     [Setting("Colour of the caret.")] public Paint Caret { get; set; } = new Colour(1, 0.48f, 0.12f);
 
-    [Setting("false takes taps and does nothing.")] public bool Interactable { get; set; } = true;
-
     [Setting("What happens after each change by the player.")] public Calls OnChange { get; private set; } = new();
 
     [Setting("What happens on Enter.")] public Calls OnEnter { get; private set; } = new();
 
     public bool HasFocus => World.Input.Focus == this;
 
-    /// <summary>The number that it shows; 0 while it shows none.</summary>
-    public int Number => int.TryParse(Text, out int number) ? number : 0;
-
     protected internal override bool CatchesTaps => true;
 
-    public void TakeFocus()
-    {
-        if (Interactable) World.Input.Focus = this;
-    }
+    public void TakeFocus() => World.Input.Focus = this;
 
     public void OnPointerClick(PointerEvent pointer)
     {

@@ -7,15 +7,12 @@ public sealed class Slider : RangeWidget, IPointerDown, IPointerUp, IPointerDrag
 
     [Setting("Whole numbers only.")] public bool Whole { get; set; }
 
-    [Setting("false takes taps and does nothing.")] public bool Interactable { get; set; } = true;
-
     protected internal override bool CatchesTaps => true;
 
     Vector2 KnobSize => World.UI.Styles.LookOf(Look.Part).Size ?? new Vector2(Rect.Height);
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        if (!Interactable) return;
         State |= WidgetState.Pressed;
         Follow(pointer);
     }
@@ -54,7 +51,6 @@ public sealed class Slider : RangeWidget, IPointerDown, IPointerUp, IPointerDrag
 
     void Follow(PointerEvent pointer)
     {
-        if (!Interactable) return;
         var area = Rect.Area;
         float room = area.Width - KnobSize.X;
         if (room > 0) Value = Min + (Max - Min) * Math.Clamp((Rect.FromCanvas(pointer.OnCanvas).X - area.Min.X - KnobSize.X / 2) / room, 0, 1);

@@ -120,11 +120,11 @@ public abstract class TextWidget : Widget
     }
 
     /// <summary>Shows a number without making a string of it.</summary>
-    public void Write(long number, string prefix = "", string suffix = "", string format = "")
+    public void Write(long number, string prefix = "", string suffix = "")
     {
         Span<char> letters = stackalloc char[prefix.Length + suffix.Length + 48];
         prefix.CopyTo(letters);
-        number.TryFormat(letters[prefix.Length..], out int length, format, System.Globalization.CultureInfo.InvariantCulture);
+        number.TryFormat(letters[prefix.Length..], out int length, provider: System.Globalization.CultureInfo.InvariantCulture);
         suffix.CopyTo(letters[(prefix.Length + length)..]);
         Write(letters[..(prefix.Length + length + suffix.Length)]);
     }

@@ -12,8 +12,6 @@ public sealed class Zoom : Widget, IPointerDrag, IWheel
 
     [Setting("Largest zoom.")] public float Max { get; set; } = 2;
 
-    [Setting("Scale of the content at zoom 1.")] public float BaseScale { get; set; } = 1;
-
     /// <summary>The node that is moved: the first child unless another one is given.</summary>
     public UIRect? Content
     {
@@ -39,7 +37,7 @@ public sealed class Zoom : Widget, IPointerDrag, IWheel
         _zoom = Math.Clamp(zoom, MathF.Min(Min, Max), MathF.Max(Min, Max));
         if (Content is not { } content) return;
         var middle = content.LocalPosition.Flat();
-        content.LocalScale = new Vector3(BaseScale * _zoom, BaseScale * _zoom, 1);
+        content.LocalScale = new Vector3(_zoom, _zoom, 1);
         Move(content, point + (middle - point) * (_zoom / before));
     }
 
@@ -66,8 +64,7 @@ public sealed class Zoom : Widget, IPointerDrag, IWheel
     protected internal override void Arrange()
     {
         if (Content is not { } content) return;
-        float scale = BaseScale * _zoom;
-        if (content.LocalScale.X != scale) content.LocalScale = new Vector3(scale, scale, 1);
+        if (content.LocalScale.X != _zoom) content.LocalScale = new Vector3(_zoom, _zoom, 1);
         Move(content, content.LocalPosition.Flat());
     }
 

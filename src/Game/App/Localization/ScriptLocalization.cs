@@ -165,7 +165,6 @@ public static class ScriptLocalization
     public static string metal_alloy => GetTranslation(nameof(metal_alloy));
     public static string mines_dangerous_use_ability => GetTranslation(nameof(mines_dangerous_use_ability));
     public static string mission_by_ad => GetTranslation(nameof(mission_by_ad));
-    public static string mission_interception_result => GetTranslation(nameof(mission_interception_result));
     public static string mode_not_unlock => GetTranslation(nameof(mode_not_unlock));
     public static string money => GetTranslation(nameof(money));
     public static string move_staff => GetTranslation(nameof(move_staff));

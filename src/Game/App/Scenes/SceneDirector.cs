@@ -38,9 +38,6 @@ public sealed class SceneDirector(World world, SignalBus signalBus, ILocalDataSe
 
     public static string GetCombinedSceneName(string sceneName) => IsGamingScene(sceneName) ? GamingScene : sceneName;
 
-    /// <summary>False for a place that is still to be built.</summary>
-    public bool HasScene(string sceneName) => world.Scenes.Source?.Has(sceneName) == true;
-
     /// <summary>Loads a scene through the asset library.</summary>
     public Task LoadSingleSceneAsync(string sceneName, bool additive = false) => Load(sceneName, () => LoadFromLibrary(sceneName, additive), saves: true);
 

@@ -17,7 +17,7 @@ public readonly record struct DangerArea(Vector2 From, Vector2 To, float Reach, 
 
     public bool IsLine => Vector2.Distance(From, To) > ShortestLine;
 
-    public static DangerArea At(Vector2 place, float reach, bool hurtsInPassing = false) => new(place, place, reach, hurtsInPassing);
+    public static DangerArea At(Vector2 place, float reach) => new(place, place, reach);
 
     /// <summary>All that a collider covers; of an oblong one the line along its middle.</summary>
     public static DangerArea? Of(Collider? collider, bool hurtsInPassing = true)

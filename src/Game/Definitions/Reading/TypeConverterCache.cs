@@ -150,7 +150,7 @@ static class TypeConverterCache
     {
         if (cell.IsEmpty) return default;
         Span<Range> parts = stackalloc Range[3];
-        Split(cell, ':', parts, 2);
+        Split(cell, parts, 2);
         return (TypeConverterCache<T1>.Convert(cell[parts[0]]), TypeConverterCache<T2>.Convert(cell[parts[1]]));
     }
 
@@ -158,7 +158,7 @@ static class TypeConverterCache
     {
         if (cell.IsEmpty) return default;
         Span<Range> parts = stackalloc Range[4];
-        Split(cell, ':', parts, 3);
+        Split(cell, parts, 3);
         return (TypeConverterCache<T1>.Convert(cell[parts[0]]), TypeConverterCache<T2>.Convert(cell[parts[1]]), TypeConverterCache<T3>.Convert(cell[parts[2]]));
     }
 
@@ -180,7 +180,7 @@ static class TypeConverterCache
     {
         if (cell.IsEmpty) return default;
         Span<Range> parts = stackalloc Range[5];
-        int count = Split(cell, ':', parts, 3);
+        int count = Split(cell, parts, 3);
         int level = count > 3 ? Part<int>(cell[parts[3]]) : 0;
         return new ResourceRecord(Part<ResourceType>(cell[parts[0]]), Part<int>(cell[parts[1]]), Part<int>(cell[parts[2]]), level);
     }
@@ -189,7 +189,7 @@ static class TypeConverterCache
     {
         if (cell.IsEmpty) return default;
         Span<Range> parts = stackalloc Range[3];
-        Split(cell, ':', parts, 2);
+        Split(cell, parts, 2);
         return new RatioValueInt(Part<float>(cell[parts[0]]), Part<int>(cell[parts[1]]));
     }
 
@@ -197,7 +197,7 @@ static class TypeConverterCache
     {
         if (cell.IsEmpty) return default;
         Span<Range> parts = stackalloc Range[3];
-        Split(cell, ':', parts, 2);
+        Split(cell, parts, 2);
         return new RatioValueFloat(Part<float>(cell[parts[0]]), Part<float>(cell[parts[1]]));
     }
 
@@ -205,14 +205,14 @@ static class TypeConverterCache
     {
         if (cell.IsEmpty) return default;
         Span<Range> parts = stackalloc Range[3];
-        Split(cell, ':', parts, 2);
+        Split(cell, parts, 2);
         return new TuningNodeData(Part<BuffType>(cell[parts[0]]), Part<float>(cell[parts[1]]));
     }
 
     static StatCollectionRecord ToStatCollection(ReadOnlySpan<char> cell)
     {
         Span<Range> parts = stackalloc Range[4];
-        int count = cell.IsEmpty ? 0 : Split(cell, ':', parts, 3);
+        int count = cell.IsEmpty ? 0 : Split(cell, parts, 3);
         if (count == 0 || cell[parts[0]].IsEmpty) return new StatCollectionRecord(default, "", "", []);
         var values = count > 3 ? cell[parts[3]] : default;
         var buffValues = new float[count > 3 ? values.Count(':') + 1 : 0];
@@ -222,10 +222,10 @@ static class TypeConverterCache
         return new StatCollectionRecord(Part<StatsAbilityEnum>(cell[parts[0]]), cell[parts[1]].ToString(), cell[parts[2]].ToString(), buffValues);
     }
 
-    /// <summary>Cuts a cell into its parts; the last range takes all that is left.</summary>
-    static int Split(ReadOnlySpan<char> cell, char at, Span<Range> parts, int needed)
+    /// <summary>Cuts a cell into its parts, which colons separate; the last range takes all that is left.</summary>
+    static int Split(ReadOnlySpan<char> cell, Span<Range> parts, int needed)
     {
-        int count = cell.Split(parts, at);
+        int count = cell.Split(parts, ':');
         return count >= needed ? count : throw new IndexOutOfRangeException($"'{cell}' has {count} parts and needs {needed}.");
     }
 

@@ -18,8 +18,6 @@ public sealed class MissionTickets(UserRecordManager player, ServerSettings serv
         return player.GetMissionTicketWithAdsToday(missionID) ? TicketPayment.Money : TicketPayment.Ad;
     }
 
-    public bool CanPay(int missionID) => GetPayment(missionID) != TicketPayment.Money || player.IsEnoughResource(player.GetResourceToPlayMission(missionID));
-
     /// <summary>Runs something at once, or when the tickets of a new day were given out.</summary>
     public void OnDay(Action act)
     {
