@@ -1,5 +1,3 @@
-using Drellix.Engine.UI.Space;
-
 namespace Drellix.Game.Tests.App.Screens;
 
 public sealed class ToastTests : ScreenWorld

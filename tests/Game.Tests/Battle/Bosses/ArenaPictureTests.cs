@@ -1,5 +1,3 @@
-using Drellix.Engine.UI.Space;
-
 namespace Drellix.Game.Tests.Battle.Bosses;
 
 public sealed class ArenaPictureTests

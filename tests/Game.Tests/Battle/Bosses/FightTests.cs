@@ -1,5 +1,4 @@
 using System.Xml.Linq;
-using Drellix.Engine.Audio;
 using static Drellix.Game.Tests.Battle.Bosses.BossFightTests;
 
 namespace Drellix.Game.Tests.Battle.Bosses;

@@ -1,4 +1,3 @@
-using Drellix.Engine.UI.Space;
 using Drellix.Game.Battle.Missions;
 using Drellix.Game.Battle.Missions.Interception;
 

@@ -1,5 +1,3 @@
-using Drellix.Engine.Pools;
-
 namespace Drellix.Game.Tests.Battle.Projectiles;
 
 public sealed class HomingTests

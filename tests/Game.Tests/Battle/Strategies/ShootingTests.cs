@@ -1,5 +1,3 @@
-using Drellix.Engine.Animation;
-
 namespace Drellix.Game.Tests.Battle.Strategies;
 
 public sealed class ShootingTests : IDisposable

@@ -1,5 +1,4 @@
 using System.Xml.Linq;
-using Drellix.Engine.Pools;
 using Drellix.Game.Tests.Battle.Bosses;
 
 namespace Drellix.Game.Tests.Battle.Units;

@@ -1,4 +1,3 @@
-using Drellix.Engine.Animation;
 using Drellix.Engine.Tests;
 
 namespace Drellix.Game.Tests.Battle.Units;
