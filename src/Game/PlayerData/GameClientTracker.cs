@@ -76,6 +76,14 @@ public sealed partial class GameClientTracker
         (IsTutorialLevel, CurrentLevel, CurrentLevelDifficulty) = (false, -1, default);
     }
 
+    /// <summary>Another player takes the place of the one here. Whoever fights keeps his squad until home opens.</summary>
+    public void ForgetPlayer()
+    {
+        SetCurrentLevel(-1, default);
+        (CurrentLevel, AnnouncedLevel, TabAtHome) = (-1, 0, null);
+        ClearLaterScreens();
+    }
+
     public void SetFirstWin(bool isFirst) => FirstWin = isFirst;
 
     public void SetWinZone(int zone) => WinZone = zone;

@@ -7,7 +7,7 @@ namespace Drellix.Game.Net.Flows;
 public sealed class RecordExchange(
     SignalBus signalBus, NetworkMessageManager network, DeedCount deeds, UserRecordManager userRecordManager,
     BasementRecordManager basementRecordManager, UserRecord userRecord, BasementRecord basementRecord, ILocalDataServices store,
-    SavedStateQuestion question, CopyQuestion choice)
+    SavedStateQuestion question, CopyQuestion choice, GameClientTracker tracker)
 {
     /// <summary>The number of an account that the server has not named yet.</summary>
     const int Unnamed = 1;
@@ -100,6 +100,8 @@ public sealed class RecordExchange(
     public void Announce()
     {
         using var passage = Meanwhile.Begin();
+        // First of all: whoever listens may leave something for the new one.
+        tracker.ForgetPlayer();
         // The start looks after him by itself, once the tables are there.
         if (SceneDirector.CurrentSceneName != SceneNames.Loading) signalBus.Fire<PlayerReplacedSignal>();
         signalBus.Fire<StatsChangedSignal>();

@@ -180,6 +180,25 @@ public sealed class HomeScreenTests : HomeRun
         Assert.Equal(NavigateBtnEnum.Home, Home.GetCurrentTab());
     }
 
+    /// <summary>Such as a lesson that brings vehicles, an offer for a chapter that he has not won, and the level at which the map opens.</summary>
+    [Fact]
+    public void Nothing_that_waited_for_the_player_before_comes_to_the_one_who_takes_his_place()
+    {
+        var beginner = new NetworkUserRecord().FetchLocal(Game.Get<UserRecord>());
+        for (int level = 0; level < 20; level++) Player.CompleteLevel(level, LevelDifficulty.Easy, 111);
+        Tracker.SetCurrentLevel(19, LevelDifficulty.Easy);
+        Tracker.SetWinZone(1);
+        Tracker.AddScreenToOpen(typeof(TutorialNavigateToUnlockVehicleSlotPresenter));
+        SceneDirector.SetCurrentScene(SceneNames.Home);
+        var records = Game.Get<RecordExchange>();
+        records.Replace(beginner, basement: null);
+        records.Announce();
+        OpenHome();
+        Game.World.Loop.Frames(120);
+        Assert.Equal((Home, false, 1), (Screens.CurrentScreen, CanvasTutorials.IsBusy, Player.GetVehicles().Count));
+        Assert.Equal(0, Game.WaitFor(Screens.OpenScreen<SelectLevelPresenter>())!.GetCurrentLevelButton.LevelIndex);
+    }
+
     [Fact]
     public void The_advice_on_a_level_leads_to_the_garage_and_back_leads_home()
     {
