@@ -95,6 +95,22 @@ public sealed class ServerCopyTests
         Assert.True(File.Exists(run.World.Folder["game_state.backup2"]));
     }
 
+    /// <summary>Else he would be away until the game starts again.</summary>
+    [Fact]
+    public void Who_is_on_a_trip_that_only_a_newer_game_has_comes_back_at_once()
+    {
+        using var run = new PlayerRun();
+        SceneDirector.SetCurrentScene(SceneNames.Home);
+        var basement = new BasementRecord();
+        basement.Init();
+        basement.Staffs.Add(new StaffRecord(false, [9, 9, 9, 9], 0) { ID = 2, Facility = FacilityType.Barrack, State = StaffState.ON_MISSION });
+        basement.BarrackRecord.Deployments = [new() { TypeID = 9999, StaffIDs = [2], State = DeploymentState.PROCESSING }];
+        var records = run.World.Project.Resolve<RecordExchange>();
+        records.Replace(new NetworkUserRecord().FetchLocal(run.Record), basement);
+        records.Announce();
+        Assert.Equal(StaffState.AVAILABLE, run.World.Project.Resolve<BasementRecordManager>().GetStaffWithId(2)!.State);
+    }
+
     [Theory]
     [InlineData("https://example.org/news", true)]
     [InlineData("file:///etc/passwd", false)]

@@ -21,7 +21,7 @@ public sealed partial class BasementRecordManager(SignalBus signalBus, BasementR
     public void Initialize()
     {
         signalBus.Subscribe<LoadBlueprintDataSucceededSignal>(OnBlueprintLoaded);
-        signalBus.Subscribe<PlayerReplacedSignal>(ForgetNews);
+        signalBus.Subscribe<PlayerReplacedSignal>(OnPlayerReplaced);
         signalBus.Subscribe<DayChangedSignal>(CheckNewDayInBarrack);
         signalBus.Subscribe<FacilityChangeLevelSignal>(CollectFacilityNews);
         signalBus.Subscribe<ResourceProcessAmountSignal>(CollectResourceNews);
@@ -31,7 +31,7 @@ public sealed partial class BasementRecordManager(SignalBus signalBus, BasementR
     public void Dispose()
     {
         signalBus.Unsubscribe<LoadBlueprintDataSucceededSignal>(OnBlueprintLoaded);
-        signalBus.Unsubscribe<PlayerReplacedSignal>(ForgetNews);
+        signalBus.Unsubscribe<PlayerReplacedSignal>(OnPlayerReplaced);
         signalBus.Unsubscribe<DayChangedSignal>(CheckNewDayInBarrack);
         signalBus.Unsubscribe<FacilityChangeLevelSignal>(CollectFacilityNews);
         signalBus.Unsubscribe<ResourceProcessAmountSignal>(CollectResourceNews);
@@ -106,9 +106,10 @@ public sealed partial class BasementRecordManager(SignalBus signalBus, BasementR
         return knowsAll;
     }
 
-    /// <summary>They are about the base of the player before.</summary>
-    void ForgetNews()
+    void OnPlayerReplaced()
     {
+        CheckStaffStuckInDeployment();
+        // The news are about the base of the player before.
         ClearNews();
         ClearListSickStaffNeedToShow();
     }
