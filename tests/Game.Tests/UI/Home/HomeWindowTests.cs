@@ -17,6 +17,21 @@ public sealed class HomeWindowTests() : HomeRun(withOffers: true)
         Assert.Equal("", Game.Errors);
     }
 
+    /// <summary>An offer may open above the window that tells of the new copy.</summary>
+    [Fact]
+    public void What_a_new_copy_gets_before_home_opens_anew_stays()
+    {
+        OpenHome();
+        var copy = new NetworkUserRecord().FetchLocal(Game.Get<UserRecord>());
+        Game.WaitFor(Screens.OpenScreen<CWReloadGameWithDataPresenter, ReloadGameModel>(new() { NwMainRecord = copy }));
+        Game.WaitFor(Screens.OpenScreen<UIPopupExitPresenter>());
+        Game.World.Loop.Frames(5);
+        int coins = Player.GetCoin();
+        Player.AddCoin(1, "test");
+        Screens.CloseCurrentScreen();
+        Assert.Equal((true, coins + 1), (Screens.PresenterIsShowing<CWReloadGameWithDataPresenter>(), Player.GetCoin()));
+    }
+
     [Fact]
     public void A_window_seen_before_speaks_the_language_chosen_since()
     {

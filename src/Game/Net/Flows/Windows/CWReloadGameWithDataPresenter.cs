@@ -12,10 +12,12 @@ public sealed class CWReloadGameWithDataPresenter(
         View.OkBtn.OnClick.Add(Reload);
     }
 
-    protected override void BindData(ReloadGameModel model)
+    protected override void BindData(ReloadGameModel model) => timeWrapper.PauseFor(this);
+
+    /// <summary>Once: a window that opens above this one and closes may have brought something to the new copy.</summary>
+    public override void FirstLook()
     {
-        timeWrapper.PauseFor(this);
-        if (!records.TryReplace(model.NwMainRecord, model.NwBaseRecord)) return;
+        if (!records.TryReplace(Model!.NwMainRecord, Model.NwBaseRecord)) return;
         records.Announce();
         Confirm().Forget(this);
     }
