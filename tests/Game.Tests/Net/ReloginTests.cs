@@ -78,6 +78,22 @@ public sealed class ReloginTests : TownRun
         Until(() => Player.GetCoin() == 7777);
     }
 
+    /// <summary>The newer copy would else take the place of what he has just done, without a word.</summary>
+    [Fact]
+    public void Who_does_something_while_a_newer_copy_is_on_its_way_is_asked()
+    {
+        OpenHome();
+        SceneDirector.SetCurrentScene(SceneNames.Home);
+        var copy = Server.Realm.Players[0].Copy;
+        Until(() => Network.IsInStep && copy.Base is not null && copy.Sequence == Game.Get<UserRecord>().Other.Sequence);
+        copy.Record!["o"]!["s"] = copy.Sequence += Elsewhere;
+        Server.Faults.Delay = 300;
+        Server.Realm.Broadcast("s0.8");
+        Until(() => Server.Realm.Received.Contains("c1.1"));
+        Player.AddCoin(1, "test");
+        Until(() => Game.Get<IScreenManager>().PresenterIsShowing<PopUpSelectDataPresenter>());
+    }
+
     /// <summary>The energy of the night must not make the copy here the newer one.</summary>
     [Fact]
     public void What_was_done_elsewhere_while_the_machine_slept_stays()

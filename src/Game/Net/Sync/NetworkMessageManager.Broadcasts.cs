@@ -32,9 +32,10 @@ public sealed partial class NetworkMessageManager
         }, LogInAgain);
     }
 
+    /// <summary>Whoever has done something here since then chooses: the login asks him.</summary>
     async Task Offer(SCGetSelfData copy)
     {
-        var window = copy.NwRecord is { Data: not null } newer
+        var window = copy.NwRecord is { Data: not null } newer && !count.IsAhead
             ? await Screens.OpenScreen<CWReloadGameWithDataPresenter, ReloadGameModel>(new() { NwMainRecord = newer, NwBaseRecord = copy.BasementRecord })
             : null;
         if (window is null) LogInAgain();
