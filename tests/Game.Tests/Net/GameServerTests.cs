@@ -83,7 +83,7 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
     {
         Start();
         Player.CheckDailyRefreshRemote(null);
-        Until(() => _server.Realm.Received.Contains("c3.0"));
+        Until(() => _server.Realm.Received.Contains("c4.12"));
         var saved = Json.Copy(Record);
         Player.CheckMonthlyLogin();
         Player.AddCash(100, "test");

@@ -42,6 +42,21 @@ public sealed class NetworkMessageManagerTests : IDisposable
         }
     }
 
+    /// <summary>It counts what it is told, and may refuse a copy that counts less.</summary>
+    [Fact]
+    public void What_comes_by_itself_reaches_the_server_with_the_whole_copy_alone()
+    {
+        _server.Connect(Signals);
+        using (Meanwhile.Begin())
+        {
+            Signals.Fire(new EnergyChangedSignal { ValueChange = 1 });
+            Signals.Fire(new UpdateVehicleSlotSignal());
+        }
+        _world.Loop.Frames(1);
+        _manager.SendSeqMess(new CSUpdateMarked(true));
+        Assert.Equal(["c2.03", "c4.12", "c12.3"], _server.Received);
+    }
+
     [Fact]
     public void A_request_without_a_session_or_with_a_wrong_answer_fails_once()
     {

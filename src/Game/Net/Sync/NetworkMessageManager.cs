@@ -32,8 +32,11 @@ public sealed partial class NetworkMessageManager(
     /// <summary>Changes of this frame wait for its end.</summary>
     bool _isCollecting;
 
-    /// <summary>The server has counted otherwise, such as changes that came by themselves. The whole copy puts its count right.</summary>
+    /// <summary>The server has counted otherwise. The whole copy puts its count right.</summary>
     bool _isMiscounted;
+
+    /// <summary>Something has come by itself, of which the server hears with the whole copy.</summary>
+    bool _hasPassed;
 
     /// <summary>The player goes on with another device, and can only leave here.</summary>
     bool _isSentAway;
@@ -62,7 +65,7 @@ public sealed partial class NetworkMessageManager(
             field = value && ConnectedToServer;
             if (!value) count.Part();
             if (!field) return;
-            _isMiscounted = false;
+            _isMiscounted = _hasPassed = false;
             count.Agree();
             Agreed?.Invoke();
         }
@@ -113,6 +116,11 @@ public sealed partial class NetworkMessageManager(
         else if (IsInStep)
         {
             LeaveTogether();
+            bool isNewDay = request is CSCheckDailyTaskRefresh or CSCheckWeeklyTaskRefresh;
+            // The server counts what it is told of, and may refuse a copy that counts less.
+            if (_hasPassed && !isNewDay) return;
+            // It has to hear of a new day. The first deed then puts its count right.
+            if (isNewDay) count.Part();
             SendMessage(request, important);
         }
     }
@@ -143,7 +151,7 @@ public sealed partial class NetworkMessageManager(
     {
         if (Meanwhile.IsPassing)
         {
-            _isMiscounted |= IsInStep;
+            _hasPassed |= IsInStep;
             return;
         }
         bool isTold = Connected && IsInStep;
@@ -198,7 +206,7 @@ public sealed partial class NetworkMessageManager(
             _isCollecting = true;
             await Delay.For(Wait.EndOfFrame, world.LifeToken);
             _isCollecting = false;
-            if (_isMiscounted && IsInStep) SendWhole();
+            if ((_isMiscounted || _hasPassed) && IsInStep) SendWhole();
             if (OpenTrades.Of(player, store).AreSettled) return;
             player.Save();
             await store.WhenWritten();
