@@ -124,7 +124,7 @@ public sealed class NetworkMessageManagerTests : IDisposable
         Assert.Equal(logins, CountLogins());
     }
 
-    /// <summary>Its number is 0 then. What another device has brought there would give way to an older copy from here.</summary>
+    /// <summary>It says 0 then, or gives no copy. What another device has brought there would give way to an older one from here.</summary>
     [Fact]
     public void A_server_in_trouble_gets_no_copy()
     {
@@ -135,9 +135,14 @@ public sealed class NetworkMessageManagerTests : IDisposable
         _manager.LeaveStart();
         Pass(5);
         Assert.Equal(["c0.12", "c1.0"], _server.Received);
+        _server.Answers["c1.0"] = new SCGetSequence { CodeStatus = SCMessage.Code_Success, Seq = Sequence + 1 };
+        _server.Answers["c1.1"] = new SCGetSelfData { CodeError = SCMessage.Code_ServerFail };
+        Pass(12);
+        _manager.SendSeqMess(new CSUpdateMarked(true));
+        Assert.Equal(["c0.12", "c1.0", "c1.1"], _server.Received.Skip(2));
         _server.Answers["c1.0"] = new SCGetSequence { CodeStatus = SCMessage.Code_Success };
         Pass(12);
-        Assert.Equal(["c0.12", "c1.0", "c2.03", "c4.12"], _server.Received.Skip(2));
+        Assert.Equal(["c0.12", "c1.0", "c2.03", "c4.12"], _server.Received.Skip(5));
     }
 
     /// <summary>A server that says so after each login would else never be done with them.</summary>

@@ -42,7 +42,9 @@ public sealed class RecordExchange(
         long common = IsNew ? First : deeds.FindCommon(count);
         if (!IsNew && count <= common) return Settlement.Stays;
         if (await Ask<SCGetSelfData>(new CSGetSelfData(), patience) is not { } reply) return Settlement.Unanswered;
-        if (reply.NwRecord is not { } copy || !Guard.Run(() => copy.ToRecord())) return Settlement.Useless;
+        // A server in trouble may come without it, and then still have it.
+        if (reply.NwRecord is not { } copy) return Settlement.Unanswered;
+        if (!Guard.Run(() => copy.ToRecord())) return Settlement.Useless;
         if (copy.Auth is { Code: Unnamed } auth) auth.Code = await AskForCode() ?? Unnamed;
         if (userRecord.Other.Sequence > common && copy.Data is not null)
         {
