@@ -53,6 +53,20 @@ public sealed class DeedCountTests : IDisposable
             all._first.DoAndForget(all, 3);
             all._first.Do(9);
         }, "is asked" },
+        { "it was killed, and he played on without a line in two runs", static all =>
+        {
+            all._first.DoAndForget(all, 3);
+            all._first.Do(9);
+            all._first.StartAgain();
+        }, "is asked" },
+        { "he ended the game when the server knew only his last change", static all =>
+        {
+            all._first.DoOnline(all, 1);
+            all._first.Do(2);
+            all._first.Do(1, isTold: true);
+            all._server++;
+            all._first.StartAgain();
+        }, "stays" },
     };
 
     public void Dispose() => _world.Dispose();
@@ -107,8 +121,15 @@ public sealed class DeedCountTests : IDisposable
         {
             DoOnline(all, 1);
             var (sequence, agreed) = (Counts.Sequence, Counts.Agreed);
-            DoOnline(all, deeds);
-            (Counts.Sequence, Counts.Agreed, Counts.Kept) = (sequence, agreed, sequence);
+            Do(deeds, isTold: true);
+            all._server = Counts.Sequence;
+            (Counts.Sequence, Counts.Agreed) = (sequence, agreed);
+            StartAgain();
+        }
+
+        public void StartAgain()
+        {
+            Counts.BeginRun();
             _count = new(_record);
         }
 

@@ -44,7 +44,7 @@ public sealed class DeedCount(UserRecord record)
     public long FindCommon(long count)
     {
         // All that the server knows is from here, also what has changed hands while the line ended. Only a killed program may have forgotten some.
-        if (count >= Leap && count / Leap == Counts.Sequence / Leap) return Math.Min(Counts.Kept, Counts.Sequence);
+        if (count >= Leap && count / Leap == Counts.Sequence / Leap) return Counts.Kept > 0 ? Counts.Kept : Counts.Sequence;
         // An older game did not note when they were the same: then the higher count is the newer copy.
         return Counts.Agreed > 0 ? Counts.Agreed : Counts.Sequence;
     }
@@ -52,7 +52,7 @@ public sealed class DeedCount(UserRecord record)
     /// <summary>The copy here is about to take the place of the server's.</summary>
     public void Meet()
     {
-        Counts.Kept = long.MaxValue;
+        Counts.Kept = 0;
         if (IsAhead) TakeLeap();
     }
 

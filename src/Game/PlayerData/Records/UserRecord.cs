@@ -115,9 +115,10 @@ public sealed class OtherData
     [Lenient] public long Agreed { get; set; }
 
     /// <summary>
-    /// Up to this count all that this device has told the server is here, too. A program that was killed may have told it more than the disk.
+    /// Up to this count all that this device has told the server is here, too; 0 when all of it is. A program that was killed may have told it
+    /// more than the disk.
     /// </summary>
-    [JsonIgnore] public long Kept { get; set; }
+    [Lenient] public long Kept { get; set; }
 
     /// <summary>The player owns guns of the older kind; never cleared.</summary>
     [Lenient] public bool Legacy { get; set; }
@@ -130,10 +131,17 @@ public sealed class OtherData
 
     public void Init() => Sequence = 1;
 
+    /// <summary>The disk was read. Until both copies meet it stays so, however often the game starts without a line.</summary>
+    public void BeginRun()
+    {
+        if (Kept == 0) Kept = Sequence;
+    }
+
     public void Validate(bool legacy)
     {
         Legacy |= legacy;
         Sequence = Math.Clamp(Sequence, 0, MostChanges);
         Agreed = Math.Clamp(Agreed, 0, Sequence);
+        Kept = Math.Clamp(Kept, 0, Sequence);
     }
 }
