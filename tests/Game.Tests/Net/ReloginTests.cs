@@ -43,6 +43,9 @@ public sealed class ReloginTests : TownRun
         SocketClient.NoteDeed();
         Server.Realm.Broadcast("s0.6");
         Until(() => counts.Agreed < counts.Sequence);
+        // A login that was under way changes nothing of that.
+        Network.SendWhole();
+        Assert.True(counts.Agreed < counts.Sequence);
     }
 
     /// <summary>

@@ -166,6 +166,8 @@ public sealed partial class NetworkMessageManager(
     /// <param name="isCompared">False for a copy that the server has not had before.</param>
     public void SendWhole(bool isCompared = true) => SocketClient.HoldDuring(async () =>
     {
+        // The server takes nothing from here any more, so both copies do not become the same.
+        if (_isSentAway) return;
         if (!IsInStep) count.Meet();
         bool isNews = count.IsAhead;
         IsInStep = true;
