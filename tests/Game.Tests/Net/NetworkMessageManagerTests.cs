@@ -58,6 +58,24 @@ public sealed class NetworkMessageManagerTests : IDisposable
     }
 
     [Fact]
+    public void A_change_that_could_not_leave_goes_along_with_the_next_one()
+    {
+        _server.Connect(Signals);
+        SendChange();
+        Signals.Fire(new InternetConnectionChangedSignal { IsConnected = false });
+        SendChange();
+        Signals.Fire(new InternetConnectionChangedSignal { IsConnected = true });
+        SendChange();
+        Assert.Equal(["c12.3", "c2.03", "c4.12"], _server.Received.TakeLast(3));
+
+        void SendChange()
+        {
+            _manager.SendSeqMess(new CSUpdateMarked(true));
+            Pass(0.2f);
+        }
+    }
+
+    [Fact]
     public void A_request_without_a_session_or_with_a_wrong_answer_fails_once()
     {
         int failures = 0;

@@ -155,7 +155,8 @@ public sealed partial class NetworkMessageManager(
             return;
         }
         bool isTold = Connected && IsInStep;
-        _isMiscounted |= !count.Add(isTold);
+        // What does not leave now goes along with the next change: the server must not know of a price alone.
+        _isMiscounted |= !count.Add(isTold) || !isTold;
         if (isTold) SocketClient.NoteDeed();
     }
 
