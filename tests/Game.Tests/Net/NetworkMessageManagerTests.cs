@@ -187,6 +187,22 @@ public sealed class NetworkMessageManagerTests : IDisposable
         Assert.True(_manager.IsLoggedIn);
     }
 
+    /// <summary>He pays for something in each frame, also in the one in which the game logs in.</summary>
+    [Fact]
+    public void A_login_comes_between_no_price_and_what_it_has_paid()
+    {
+        var player = _world.Project.Resolve<UserRecordManager>();
+        _server.Connect(Signals);
+        _manager.LeaveStart();
+        while (!_server.Received.Contains("c0.12"))
+        {
+            player.MinusCoin(1, "test");
+            player.AddMetalAlloy(1, 1, "test");
+            Pass(0.1f);
+        }
+        Assert.Equal(_server.Received.Count(static name => name == "c2.2"), _server.Received.Count(static name => name == "c2.21"));
+    }
+
     void Pass(float seconds)
     {
         for (float left = seconds; left > 0.001f; left -= 0.1f) _world.Loop.Advance(0.1f);

@@ -33,6 +33,8 @@ public sealed class ReloginFlow(
         // A slow server takes its time to open the session. Who has left this device may play on another one, which a login here would end.
         // After several drops in a row the last attempt does it for all.
         await Delay.Until(() => attempt != _attempts || SocketClient.IsSessionActive && world.Input.RestsFor < LongestRest, token: world.LifeToken);
+        // What he does in this frame still leaves as a whole, not its price alone.
+        await Delay.For(Wait.EndOfFrame, world.LifeToken);
         if (attempt != _attempts) return;
         network.IsInStep = false;
         login.LogIn(status => SolveRelog(status, attempt), () => TryAgain(attempt), Patience);
