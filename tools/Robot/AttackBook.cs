@@ -14,8 +14,10 @@ sealed class AttackBook(World world)
     /// <summary>Things come from pools: the next life of one counts as another.</summary>
     readonly HashSet<(SceneObject, int)> _known = [];
 
+    /// <summary>What was near in the frame before.</summary>
+    readonly List<(SceneObject Thing, int Life, float Distance)> _near = [];
+
     readonly PlayerCombat _combat = world.Scenes.FindFirst<PlayerCombat>()!;
-    string? _nearest;
     float _health;
 
     public Dictionary<string, int> Sent { get; } = [];
@@ -25,33 +27,39 @@ sealed class AttackBook(World world)
     /// <summary>Most in the air and on the ground at a time.</summary>
     public int Most { get; private set; }
 
-    /// <summary>After each frame. What hits is gone by then, so the nearest one of the frame before is to blame.</summary>
+    /// <summary>After each frame.</summary>
     public void Look()
     {
-        if (_combat.Health < _health && _nearest is not null) Hits[_nearest] = Hits.GetValueOrDefault(_nearest) + 1;
+        if (_combat.Health < _health && _near.Count > 0)
+        {
+            string cause = HarmBook.NameOf(FindCause());
+            Hits[cause] = Hits.GetValueOrDefault(cause) + 1;
+        }
         _health = _combat.Health;
-        _nearest = null;
+        _near.Clear();
         int count = 0;
-        float least = Reach;
         foreach (string pool in _pools)
             foreach (var thing in world.Pools[pool].Transform.Children)
             {
                 if (!thing.Object.IsActive || !BulletServices.IsHarmful(thing)) continue;
                 count++;
-                string name = HarmBook.NameOf(thing.Object);
-                if (DistanceTo(thing) is var distance && distance < least) (least, _nearest) = (distance, name);
+                if (DistanceTo(thing) is var distance && distance < Reach) _near.Add((thing.Object, thing.Object.Generation, distance));
                 if (!_known.Add((thing.Object, thing.Object.Generation))) continue;
+                string name = HarmBook.NameOf(thing.Object);
                 Sent[name] = Sent.GetValueOrDefault(name) + 1;
             }
         Most = Math.Max(Most, count);
     }
 
+    /// <summary>What hits is mostly gone by now. Fires stay, so they are to blame when nothing else has gone.</summary>
+    SceneObject FindCause() => _near.MinBy(static near => (near.Thing.IsActive && near.Thing.Generation == near.Life, near.Distance)).Thing;
+
     /// <returns>World units from the squad to where it hurts.</returns>
     float DistanceTo(Transform thing)
     {
         var here = _combat.Transform.Position.Flat();
-        return thing.Object.GetBelow<IDanger>()?.Danger is { } area
-            ? Vector2.Distance(here, area.From) - area.Reach
-            : Vector2.Distance(here, thing.Position.Flat());
+        if (thing.Object.GetBelow<IDanger>()?.Danger is { HurtsInPassing: true } area) return Vector2.Distance(here, area.From) - area.Reach;
+        // The object of such a missile stays at its muzzle.
+        return Vector2.Distance(here, (thing.Object.Get<ACurveMissile>()?.Place ?? thing.Position).Flat());
     }
 }
