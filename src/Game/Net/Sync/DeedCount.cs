@@ -23,6 +23,9 @@ public sealed class DeedCount(UserRecord record)
     /// <summary>The server does not know all that he has done here.</summary>
     public bool IsAhead => Counts.Sequence > Counts.Agreed;
 
+    /// <summary>Deeds since the last leap.</summary>
+    public long Recent => Counts.Sequence % Leap;
+
     /// <param name="isTold">The server hears of it, and counts it by itself.</param>
     /// <returns>False when the server's count is another one then.</returns>
     public bool Add(bool isTold)
