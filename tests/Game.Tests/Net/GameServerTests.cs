@@ -123,6 +123,14 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
         _server.Drop();
         Until(() => Screens.PresenterIsShowing<SavedStatePresenter>());
         Screens.GetPresenterByType<SavedStatePresenter>()!.View.BtnNo!.Click();
+        // Home opens, and the scene that ends with that may log in once more. Both would get in the way of the next start.
+        Until(() => World.Scenes.Active.Name == SceneNames.Home);
+        float moved = World.Time.Now;
+        Until(() =>
+        {
+            if (!Network.IsInStep) moved = World.Time.Now;
+            return World.Time.Now > moved + 5;
+        });
         Settle();
 
         (Record.Info, Record.Data, Record.AuthInfo, Record.Other) = (old.Info, old.Data, old.AuthInfo, old.Other);
