@@ -53,8 +53,7 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
         Player.AddCoin(1, "before");
         Settle();
         if (restarts) _server.Realm.ForgetSessions();
-        _server.Drop();
-        Until(() => !Network.Connected);
+        DropLine();
         Player.AddCoin(2, "meanwhile");
         Until(() => Network is { Connected: true, IsLoggedIn: true });
         Player.AddCoin(4, "after");
@@ -69,8 +68,7 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
         Start();
         for (int i = 0; i < 5; i++) Network.SendNWUpdateAchievementPoint();
         Until(() => _server.Realm.Received.Count(static name => name == "c8.5") == 5);
-        _server.Drop();
-        Until(() => !Network.Connected);
+        DropLine();
         Player.AddCoin(70, "test");
         Until(() => _server.Realm.Received.Count(static name => name is "c2.02" or "c2.03") == 2);
         Settle();
@@ -181,6 +179,15 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
         Network.LeaveStart();
         Settle();
         SceneDirector.SetCurrentScene(SceneNames.Home);
+    }
+
+    /// <summary>The next line may else be there before the game has had a frame without one.</summary>
+    void DropLine()
+    {
+        _server.Faults.Refuses = true;
+        _server.Drop();
+        Until(() => !Network.Connected);
+        _server.Faults.Refuses = false;
     }
 
     /// <summary>Until the server has got everything, also what the game collects for a frame before it sends it.</summary>

@@ -35,6 +35,17 @@ public abstract class TownRun : HomeRun, IAsyncLifetime
         GC.SuppressFinalize(this);
     }
 
+    /// <summary>The next line may else be there before the game has had a frame without one.</summary>
+    /// <param name="unnoticed">What is done before the game knows.</param>
+    protected void DropLine(Action? unnoticed = null)
+    {
+        Server.Faults.Refuses = true;
+        Server.Drop();
+        unnoticed?.Invoke();
+        Until(() => !Network.Connected);
+        Server.Faults.Refuses = false;
+    }
+
     /// <summary>The server has its own clock, so game time goes no faster than that.</summary>
     protected void Until(Func<bool> condition)
     {

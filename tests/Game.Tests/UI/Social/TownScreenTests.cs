@@ -137,9 +137,7 @@ public sealed class TownScreenTests : TownRun
         gifts.Refresh(_ => isFetched = true);
         Until(() => isFetched);
         int coins = Player.GetCoin();
-        Server.Drop();
-        gifts.Claim(Network.FindMailByID("welcome")!, _ => { }, _ => hasFailed = true);
-        Until(() => !SocketClient.IsSessionActive);
+        DropLine(() => gifts.Claim(Network.FindMailByID("welcome")!, _ => { }, _ => hasFailed = true));
         Until(() => SocketClient.IsSessionActive);
         Screens.OpenScreen<PopUpReadMailPresenter, MailToReadModel>(new MailToReadModel("news"));
         Until(() => hasFailed || Player.GetCoin() > coins);
@@ -277,10 +275,11 @@ public sealed class TownScreenTests : TownRun
         var chat = Find<ChatView>();
         var rows = chat.ChatScroll.Get<AdvanceScrollView>()!;
         Until(() => rows.Data.Count == 3);
-        Server.Drop();
-        chat.InputField.Text = "lost";
-        chat.ButtonSend.Click();
-        Until(() => !Network.Connected);
+        DropLine(() =>
+        {
+            chat.InputField.Text = "lost";
+            chat.ButtonSend.Click();
+        });
         Until(() => Network.Connected);
         Network.LeaveStart();
         Until(() => Server.Realm.Received.Count(static name => name == "c10.0") == 2 && !chat.LoadingObj.Object.IsActive);
@@ -298,8 +297,7 @@ public sealed class TownScreenTests : TownRun
         var rows = chat.ChatScroll.Get<AdvanceScrollView>()!;
         Until(() => rows.Data.Count == 3);
         Server.Faults.Delay = 100;
-        Server.Drop();
-        Until(() => !Network.Connected);
+        DropLine();
         int logins = Server.Realm.Received.Count(static name => name == "c0.12");
         Until(() => Server.Realm.Received.Count(static name => name == "c0.12") > logins);
         chat.InputField.Text = "once";
@@ -373,8 +371,7 @@ public sealed class TownScreenTests : TownRun
     public void A_ranking_that_was_opened_without_a_signal_knows_the_power_too()
     {
         OpenHome();
-        Server.Drop();
-        Until(() => !Network.Connected);
+        DropLine();
         long changes = Game.Get<UserRecord>().Other.Sequence;
         Screens.OpenScreen<RankingPresenter, LeaderboardModel>(new LeaderboardModel());
         var ranking = Find<RankingView>();
@@ -415,8 +412,7 @@ public sealed class TownScreenTests : TownRun
         Screens.OpenScreen<RankingPresenter, LeaderboardModel>(new LeaderboardModel());
         var ranking = Find<RankingView>();
         Until(() => ranking.RankingScrollView.Data.Count > 0);
-        Server.Drop();
-        Until(() => !ranking.Gate.IsOpen);
+        DropLine();
         Screens.GetPresenterByType<RankingPresenter>()!.CloseView();
         Screens.OpenScreen<RankingPresenter, LeaderboardModel>(new LeaderboardModel());
         Until(() => Network.Connected);
@@ -430,8 +426,7 @@ public sealed class TownScreenTests : TownRun
     {
         OpenHome();
         Server.Realm.ForgetSessions();
-        Server.Drop();
-        Until(() => !Network.Connected);
+        DropLine();
         Until(() => Network.Connected && SocketClient.IsSessionActive);
         Screens.OpenScreen<RankingPresenter, LeaderboardModel>(new LeaderboardModel());
         var ranking = Find<RankingView>();

@@ -102,8 +102,7 @@ public sealed class TownTests : TownRun
         {
             int asked = Count(question);
             Until(() => Count(question) > asked);
-            Server.Drop();
-            Until(() => !Network.Connected);
+            DropLine();
         }
         Server.Faults.Delay = 0;
         Until(() => Player.GetCoin() == 9000);
