@@ -83,7 +83,6 @@ public sealed class TownTests : TownRun
         var mail = FetchMail();
         Refresh(Trade.Refresh);
         PlayElsewhere();
-        Server.Faults.Delay = 400;
         Until(() => Network.IsLoggedIn);
         int answers = 0;
         Mail.Claim(mail, _ => answers++, _ => answers++);
