@@ -308,7 +308,7 @@ public sealed class TownTests : TownRun
         });
         Game.World.Loop.Frames(1);
         // Without another frame only what has left by now arrives.
-        Thread.Sleep(200);
+        SpinWait.SpinUntil(() => copy.Record!["d"]!["i"]!["v"]!.AsArray().Count > vehicles, 60_000);
         Assert.Equal((0, coins - 1, vehicles + 1), (heardEarly, CountThere(), copy.Record!["d"]!["i"]!["v"]!.AsArray().Count));
     }
 
