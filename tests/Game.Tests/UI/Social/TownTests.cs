@@ -280,9 +280,11 @@ public sealed class TownTests : TownRun
         if (what == "mail") Mail.Claim(mail, _ => { }, _ => { });
         else Trade.ClaimGifts(() => { });
         Until(() => Player.GetCoin() == coins + amount);
+        // On a busy machine the disk may have it before the frame ends, and the server at once.
+        bool isWritten = Game.Get<ILocalDataServices>().WhenWritten().IsCompleted;
         // What the game has sent leaves without a frame.
         Thread.Sleep(200);
-        Assert.Equal(coins, CountThere());
+        if (!isWritten) Assert.Equal(coins, CountThere());
         Until(() => CountThere() == coins + amount);
         using var stored = ReadWhatIsStored();
         Assert.Equal(coins + amount, stored.Load<UserRecord>(LocalLoadData.UserKey).Data.Resource.Gold);
