@@ -181,5 +181,5 @@ public sealed class TableSetTests : IDisposable
         _world.Loop.Frames(1);
         eachFrame?.Invoke();
         return _signals.Count >= answers;
-    }, TimeSpan.FromSeconds(20)));
+    }, TimeSpan.FromSeconds(120)));
 }

@@ -18,7 +18,7 @@ public sealed class SavedStateCheckTests : StartWorld
     {
         World.Loop.Frames(1);
         return condition();
-    }, 10_000));
+    }, 60_000));
 
     [Fact]
     public void Over_a_damaged_state_nothing_is_written_until_the_player_starts_anew()

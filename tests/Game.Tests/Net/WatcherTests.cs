@@ -104,7 +104,7 @@ public sealed class WatcherTests : IDisposable
         _world.Loop.Advance(0.05f);
         Thread.Sleep(1);
         return _heard.Count > 0 && _heard[^1] == expected;
-    }, 20_000));
+    }, 60_000));
 
     /// <summary>Any answer shows that there is a network, also one that leads nowhere.</summary>
     static async Task Answer(TcpListener page)

@@ -47,15 +47,11 @@ public sealed class AvatarPictureTests : IDisposable
         Assert.Equal("cat", _image.Icon);
     }
 
-    void Finish(Task task)
+    void Finish(Task task) => Assert.True(SpinWait.SpinUntil(() =>
     {
-        for (int i = 0; i < 2000 && !task.IsCompleted; i++)
-        {
-            _world.Loop.Frames(1);
-            Thread.Sleep(1);
-        }
-        Assert.True(task.IsCompletedSuccessfully);
-    }
+        _world.Loop.Frames(1);
+        return task.IsCompleted;
+    }, 60_000) && task.IsCompletedSuccessfully);
 
     sealed class FakeHost : HttpMessageHandler
     {

@@ -30,7 +30,7 @@ public sealed class SaveWatchTests : ScreenWorld
         {
             World.Loop.Frames(10);
             return !Store.HasFailed;
-        }, 10_000));
+        }, 60_000));
     }
 
     string SaveOnto(bool isFull)

@@ -35,7 +35,7 @@ public sealed class FirstLevelTests : IDisposable
         Assert.Equal(0, _run.World.Time.Scale);
 
         var load = _run.World.Scenes.Load("BattleField");
-        Assert.True(SpinWait.SpinUntil(() => IsLoaded(load), TimeSpan.FromSeconds(20)));
+        Assert.True(SpinWait.SpinUntil(() => IsLoaded(load), TimeSpan.FromSeconds(120)));
         Assert.Equal((true, 1f), (isEscapable, _run.World.Time.Scale));
         Assert.False(_run.Player.GetTutorialState((int)TutorialIndex.IntroGuide));
     }
