@@ -52,6 +52,7 @@ public class TreeTests : ContentTest
     [InlineData("<Template name='A'><Holder gun='A'/><Gun rounds='6'/></Template>", "A[Holder(gun=A:Gun(6,2)) Gun(6,2)]")]
     [InlineData("<Template name='A'><Object name='B'><Holder rule='new NearEngine'/></Object><Engine/></Template>",
         "A[Engine]{B[Holder(rule=near A engine=A)]}")]
+    [InlineData("<Template name='A'><Holder><loot><Item name='Old,\n      worn coin'/></loot></Holder></Template>", "A[Holder(loot=Old, worn coin*0)]")]
     public void Content_gives_a_tree(string xml, string expected)
     {
         var library = Use(Base + xml);

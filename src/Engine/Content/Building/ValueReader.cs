@@ -1,10 +1,11 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using Drellix.Engine.Content.Classes;
 
 namespace Drellix.Engine.Content.Building;
 
 /// <summary>Plain values: all that is neither a link nor made of other things.</summary>
-sealed class ValueReader(Palette palette)
+sealed partial class ValueReader(Palette palette)
 {
     public bool TryRead(Type wanted, string text, out object? value)
     {
@@ -15,7 +16,7 @@ sealed class ValueReader(Palette palette)
 
     object? Read(Type type, string text)
     {
-        if (type == typeof(string)) return text.Replace("\\n", "\n");
+        if (type == typeof(string)) return Break().Replace(text, " ").Replace("\\n", "\n");
         if (type == typeof(float)) return Number(text) is { } number ? (float)number : null;
         if (type == typeof(int)) return int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int whole) ? whole : ReadMask(text);
         if (type == typeof(bool)) return bool.TryParse(text, out bool flag) ? flag : null;
@@ -104,4 +105,8 @@ sealed class ValueReader(Palette palette)
         object?[] arguments = [text, palette, null];
         return method is { IsStatic: true } && method.Invoke(null, arguments) is true ? arguments[2] : null;
     }
+
+    /// <summary>Where a text goes on in the next line of its file: XML makes the break a space before those of the next line.</summary>
+    [GeneratedRegex(@"\s{5,}")]
+    private static partial Regex Break();
 }
