@@ -11,7 +11,8 @@ public sealed record Options
           --scene NAME      opens this scene instead of the game's first one
           --show NAME       opens one template, view, scene, sound or piece of music, anew whenever its file changes
           --check-content   lists every fault in the content files
-          --only PATH       with the option above: in files whose path begins so, such as battle/bosses
+          --tidy-content    wraps lines of the content files that are too long
+          --only PATH       with the options above: in files whose path begins so, such as battle/bosses
           --describe CLASS  lists what content may set on a class
           --add-term FILE TERM TEXT
                             writes a new English text into that file of all languages
@@ -34,6 +35,8 @@ public sealed record Options
     public string? Show { get; private set; }
 
     public bool ChecksContent { get; private set; }
+
+    public bool TidiesContent { get; private set; }
 
     public string Only { get; private set; } = "";
 
@@ -73,6 +76,7 @@ public sealed record Options
                 case "--scene": options.Scene = Value(); break;
                 case "--show": options.Show = Value(); break;
                 case "--check-content": options.ChecksContent = true; break;
+                case "--tidy-content": options.TidiesContent = true; break;
                 case "--only": options.Only = BelowContent(Value()); break;
                 case "--describe": options.Describe = Value(); break;
                 case "--add-term": options.NewTerm = (Value(), Value(), Value()); break;

@@ -21,6 +21,7 @@ public static class Program
                 return 0;
             }
             if (options.ChecksContent) return ContentReport.Check(options);
+            if (options.TidiesContent) return ContentReport.Tidy(options);
             if (options.Describe is { } name) return ContentReport.Describe(name, options);
             if (options.NewTerm is var (file, term, text)) return NewTerm.Write(WorldSetup.FindContent(options), file, term, text);
             if (options.Server is { } address) Environment.SetEnvironmentVariable("DRELLIX_SERVER_ADDRESS", address);

@@ -19,6 +19,22 @@ static class ContentReport
         return faults.Count == 0 ? 0 : 1;
     }
 
+    /// <summary>Wraps lines that are too long. A file that is no UTF-8 would lose letters: only the check names it.</summary>
+    public static int Tidy(Options options)
+    {
+        string folder = WorldSetup.FindContent(options);
+        int count = 0;
+        foreach (string path in ContentFolder.Trees(folder, options.Only).Select(file => Path.Combine(folder, file)))
+        {
+            string text = File.ReadAllText(path), wrapped = new LineWrap().Wrap(text);
+            if (wrapped == text || text.Contains('\uFFFD')) continue;
+            File.WriteAllText(path, wrapped);
+            count++;
+        }
+        Console.WriteLine($"Wrapped lines of {count} files in {folder}");
+        return 0;
+    }
+
     public static int Describe(string name, Options options)
     {
         if (ClassDescription.Of(name, WorldSetup.FindClasses()) is not { } description)

@@ -16,4 +16,9 @@ public static class ContentFolder
         }
         return null;
     }
+
+    /// <summary>Its XML files whose path begins so, such as "battle/units".</summary>
+    public static IEnumerable<string> Trees(string folder, string only) =>
+        Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories).Select(path => Path.GetRelativePath(folder, path).Replace('\\', '/'))
+            .Where(file => file.StartsWith(only, StringComparison.Ordinal));
 }
