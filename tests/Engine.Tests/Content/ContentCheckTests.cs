@@ -70,6 +70,15 @@ public class ContentCheckTests
     }
 
     [Fact]
+    public void A_line_that_is_too_long_is_named()
+    {
+        using var folder = new TestFolder();
+        File.WriteAllText(folder["a.xml"], $"<Content>\n{new string(' ', LineWrap.Longest)}\n{new string(' ', LineWrap.Longest + 1)}\n</Content>");
+        var fault = Assert.Single(ContentCheck.Run(ContentIndex.Read(folder.Path), _classes), static fault => fault.File == "a.xml");
+        Assert.Equal(3, fault.Line);
+    }
+
+    [Fact]
     public void A_class_is_described_with_its_settings()
     {
         Assert.Equal("""

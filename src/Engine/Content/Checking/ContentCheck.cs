@@ -25,6 +25,7 @@ public static partial class ContentCheck
 
         CheckNames(index, classes, faults);
         CheckTexts(index, faults);
+        CheckLines(index.Folder, only, faults);
         return Once(faults.All);
 
         void Work()
@@ -122,6 +123,15 @@ public static partial class ContentCheck
                     faults.Add(new Fault($"texts/{language}", 0, $"{term} does not tell where its words end: run tools/mark-thai."));
             }
         }
+    }
+
+    /// <summary>Nobody sees what changes far to the right.</summary>
+    static void CheckLines(string? folder, string only, FaultList faults)
+    {
+        foreach (string file in folder is null ? [] : ContentFolder.Trees(folder, only))
+            foreach (var (i, line) in File.ReadLines(Path.Combine(folder!, file)).Index())
+                if (line.Length > LineWrap.Longest)
+                    faults.Add(new Fault(file, i + 1, $"the line has more than {LineWrap.Longest} letters: ./play --tidy-content wraps it."));
     }
 
     static string ValuesOf(string text) => string.Join(' ', ValuePlace().Matches(text).Select(match => match.Value).Distinct().Order(StringComparer.Ordinal));
