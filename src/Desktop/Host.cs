@@ -20,8 +20,8 @@ public sealed class Host : IDisposable
     /// <summary>Milliseconds that the system gives a game which it ends; some less than Windows does.</summary>
     const int LongestFarewell = 4500;
 
-    /// <summary>Milliseconds between two looks at a minimised window.</summary>
-    const int Nap = 50;
+    /// <summary>Milliseconds between two looks at a minimised window, and between two frames without one.</summary>
+    const int Nap = 50, Blink = 2;
 
     /// <summary>Pictures a second while the player looks at another window.</summary>
     const int RateInTheBack = 30;
@@ -97,19 +97,21 @@ public sealed class Host : IDisposable
         using var hangUp = EndAt(PosixSignal.SIGHUP);
         using var terminate = EndAt(PosixSignal.SIGTERM);
         _clock.Start();
-        while (!IsEnding && !_world.IsQuitting && _script is not { IsOver: true })
+        while (!IsEnding && !_world.IsLeaving && _script is not { IsOver: true })
         {
             _window.Update();
             if (_window.IsMinimised) Sleep();
             if (_hasFocus != _window.HasFocus) _world.Focus(_hasFocus = _window.HasFocus);
             Advance();
-            if (_world.IsQuitting) break;
+            if (_world.IsLeaving) break;
             Draw();
             _milestones?.Drawn();
             // A script keeps its own time, so it has nothing to hear; else the first picture comes first.
             if (_script is null) _sound ??= OpenSound();
         }
+        _window.Hide();
         _world.Quit();
+        if (!_world.IsQuitting) FinishUnseen();
         _hasEnded.Set();
         return 0;
     }
@@ -124,6 +126,19 @@ public sealed class Host : IDisposable
         _sceneView.Dispose();
         _world.Dispose();
         _window.Dispose();
+    }
+
+    /// <summary>The game still has something to finish, and nobody needs to look on.</summary>
+    void FinishUnseen()
+    {
+        _world.Audio.PauseEverything(true);
+        for (_clock.Restart(); !_world.IsQuitting;)
+        {
+            Thread.Sleep(Blink);
+            float seconds = (float)_clock.Elapsed.TotalSeconds;
+            _clock.Restart();
+            _world.Loop.Advance(seconds);
+        }
     }
 
     /// <summary>A game that hangs ends at once when it is told a second time.</summary>

@@ -66,6 +66,9 @@ public sealed class Window : IDisposable
     /// <summary>Follows a change of the window's size.</summary>
     public void Update() => Viewport = Viewport.Fit(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));
 
+    /// <summary>The player is done with it.</summary>
+    public void Hide() => Raylib.SetWindowState(ConfigFlags.HiddenWindow);
+
     public void Dispose()
     {
         Raylib.CloseWindow();

@@ -79,6 +79,13 @@ public sealed partial class World : IDisposable
     /// <summary>Fires when the world ends; for tasks that outlive scenes.</summary>
     public CancellationToken LifeToken => _life.Token;
 
+    /// <summary>What the game has to finish first when the player quits. It stands still meanwhile, but needs frames; the host gives them.</summary>
+    public Func<Task> Farewell { get; set; } = static () => Task.CompletedTask;
+
+    /// <summary>The player has quit, and sees no more of the game.</summary>
+    public bool IsLeaving { get; private set; }
+
+    /// <summary>Everything ends.</summary>
     public bool IsQuitting { get; private set; }
 
     internal HookLists Hooks { get; }
@@ -94,14 +101,15 @@ public sealed partial class World : IDisposable
 
     public void Focus(bool hasFocus) => CallAll(Hook.Focus, component => component.OnFocus(hasFocus));
 
-    /// <summary>Runs the pause steps first, then the quit hooks; then everything ends.</summary>
+    /// <summary>Runs the pause steps, the farewell and the quit hooks; then everything ends. Without a farewell that is at once.</summary>
     public void Quit()
     {
-        if (IsQuitting) return;
+        if (IsLeaving || IsQuitting) return;
+        IsLeaving = true;
         Pause(true);
-        IsQuitting = true;
-        CallAll(Hook.Quit, static component => component.OnQuit());
-        Dispose();
+        var farewell = Farewell();
+        if (farewell.IsCompleted) End();
+        else EndAfter(farewell).Forget(this);
     }
 
     public void Dispose()
@@ -127,6 +135,27 @@ public sealed partial class World : IDisposable
         if (ProjectInstaller is null) return;
         Project.Install(ProjectInstaller);
         Project.MakeAtStart();
+    }
+
+    async Task EndAfter(Task farewell)
+    {
+        Time.Scale = 0;
+        try
+        {
+            await farewell;
+        }
+        finally
+        {
+            End();
+        }
+    }
+
+    void End()
+    {
+        if (IsQuitting) return;
+        IsQuitting = true;
+        CallAll(Hook.Quit, static component => component.OnQuit());
+        Dispose();
     }
 
     void CallAll(Hook hook, Action<Component> call)

@@ -48,6 +48,25 @@ public sealed class ReloginTests : TownRun
         Assert.True(counts.Agreed < counts.Sequence);
     }
 
+    /// <summary>Without its word it may not have his last deed, and then he has to be asked when he comes back from another device.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_end_of_the_program_waits_a_moment_for_the_server(bool isMute)
+    {
+        OpenHome();
+        var (counts, copy) = (Game.Get<UserRecord>().Other, Server.Realm.Players[0].Copy);
+        Until(() => Network.IsInStep && copy.Base is not null && copy.Sequence == counts.Sequence);
+        Server.Faults.IsMute = isMute;
+        Player.AddCoin(1, "test");
+        Game.World.Quit();
+        float start = Game.World.Time.RealNow;
+        Until(() => Game.World.IsQuitting);
+        Assert.InRange(Game.World.Time.RealNow - start, isMute ? 1.9f : 0, 2.2f);
+        Assert.Equal(isMute, counts.Agreed < counts.Sequence);
+        Assert.Equal(Player.GetCoin(), (int)copy.Record!["d"]!["r1"]!["g"]!);
+    }
+
     /// <summary>
     /// Nor does the device that was left alone log in before somebody touches it: that would end the game on the one on which he plays.
     /// </summary>

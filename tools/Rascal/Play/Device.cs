@@ -210,7 +210,11 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
     }
 
     /// <summary>The player ends the program, which saves and says goodbye.</summary>
-    public void Quit() => World.Quit();
+    public void Quit()
+    {
+        World.Quit();
+        FinishUnseen();
+    }
 
     /// <summary>One way or the other, mostly the worse one.</summary>
     public string End(Random chance)
@@ -245,6 +249,13 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
     {
         World.Loop.Advance(seconds, unseen);
         line?.Pass(World.Time.Delta);
+        if (World.IsLeaving) FinishUnseen();
+    }
+
+    /// <summary>Nobody can do anything more in a game that is about to end.</summary>
+    void FinishUnseen()
+    {
+        while (IsOn) World.Loop.Advance(FrameTime);
     }
 
     DateTime LastSave()

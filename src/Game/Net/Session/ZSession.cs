@@ -22,6 +22,7 @@ public class ZSession : IDisposable
     readonly Dictionary<string, RCSMessage> _responseSet = [];
     readonly Queue<HeldMessage> _held = new();
     readonly ZPing _ping = new();
+    readonly CSPingTimer _question = new();
     Timer? _pings;
     IDisposable? _sweep;
     volatile bool _isOpen;
@@ -110,6 +111,8 @@ public class ZSession : IDisposable
         {
             _holds--;
             while (_holds == 0 && _held.TryDequeue(out var message)) Channel.Send(message);
+            // The sooner the server says what it has, the less is in doubt when the line or the program ends.
+            if (_holds == 0 && MissesDeed) Send(_question, important: false);
         }
     }
 

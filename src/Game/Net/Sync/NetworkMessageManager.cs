@@ -19,8 +19,8 @@ public sealed partial class NetworkMessageManager(
     /// <summary>Seconds of game time until the first ping, and between two.</summary>
     const float FirstPing = 13, PingInterval = 10;
 
-    /// <summary>Seconds of real time for the comparison of both copies.</summary>
-    const float LongestComparison = 8;
+    /// <summary>Seconds of real time for the comparison of both copies, and for the server's last word when the player quits.</summary>
+    const float LongestComparison = 8, LongestFarewell = 2;
 
     readonly CSPingTimer _csPingTimer = new();
     ReloginFlow? _relogFlow;
@@ -77,6 +77,7 @@ public sealed partial class NetworkMessageManager(
     public void Initialize()
     {
         world.Part<Running>().Manager = this;
+        world.Farewell = TakeLeave;
         signalBus.Subscribe<InternetConnectionChangedSignal>(OnInternetConnectionChanged);
         signalBus.Subscribe<ServerConnectionChangedSignal>(OnServerConnectionChanged);
         signalBus.Subscribe<DeedMissedSignal>(OnDeedMissed);
@@ -233,6 +234,17 @@ public sealed partial class NetworkMessageManager(
         if (SceneDirector.CurrentSceneName == SceneNames.Loading) return;
         if (isBack) (_relogFlow ??= container.Create<ReloginFlow>()).Reset();
         if (signal.IsConnected && _relogFlow is not null) LogInAgain();
+    }
+
+    /// <summary>
+    /// Whoever quits may go on with another device, where he finds only what the server has got. If that does not soon have all, he is asked
+    /// when he is back here.
+    /// </summary>
+    async Task TakeLeave()
+    {
+        if (SocketClient.MissesDeed && Connected)
+            await Delay.Until(() => !SocketClient.MissesDeed || !Connected, LongestFarewell, world.LifeToken);
+        if (SocketClient.MissesDeed) OnDeedMissed();
     }
 
     /// <summary>The disk knows it before he leaves for another device.</summary>
