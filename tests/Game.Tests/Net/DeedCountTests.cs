@@ -102,8 +102,9 @@ public sealed class DeedCountTests : IDisposable
 
         public void Do(int deeds, bool isTold = false)
         {
-            for (int i = 0; i < deeds; i++)
-                if (!_count.Add(isTold)) _count.Agree();
+            for (int i = 0; i < deeds; i++) _count.Add(isTold);
+            // The whole copy follows.
+            if (isTold) _count.Agree();
         }
 
         /// <summary>The server hears of each.</summary>

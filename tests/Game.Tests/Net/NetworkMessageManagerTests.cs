@@ -57,16 +57,24 @@ public sealed class NetworkMessageManagerTests : IDisposable
         Assert.Equal(["c2.03", "c4.12", "c12.3"], _server.Received);
     }
 
-    [Fact]
-    public void A_change_that_could_not_leave_goes_along_with_the_next_one()
+    [Theory]
+    [InlineData(true, "c12.3 c2.03 c4.12")]
+    [InlineData(false, "c2.03 c4.12")]
+    public void A_change_that_could_not_leave_goes_along_with_the_next_one_or_follows_by_itself(bool hasNext, string expected)
     {
+        _server.Answers["c9.0"] = new SCPingTimer();
         _server.Connect(Signals);
         SendChange();
         Signals.Fire(new InternetConnectionChangedSignal { IsConnected = false });
         SendChange();
-        Signals.Fire(new InternetConnectionChangedSignal { IsConnected = true });
-        SendChange();
-        Assert.Equal(["c12.3", "c2.03", "c4.12"], _server.Received.TakeLast(3));
+        _server.Received.Clear();
+        if (hasNext)
+        {
+            Signals.Fire(new InternetConnectionChangedSignal { IsConnected = true });
+            SendChange();
+        }
+        Pass(25);
+        Assert.Equal(expected, string.Join(' ', _server.Received));
 
         void SendChange()
         {

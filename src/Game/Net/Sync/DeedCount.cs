@@ -27,19 +27,17 @@ public sealed class DeedCount(UserRecord record)
     public long Recent => Counts.Sequence % Leap;
 
     /// <param name="isTold">The server hears of it, and counts it by itself.</param>
-    /// <returns>False when the server's count is another one then.</returns>
-    public bool Add(bool isTold)
+    public void Add(bool isTold)
     {
         if (isTold && !_hasLeapt)
         {
             TakeLeap();
-            return false;
+            return;
         }
-        // After a leap in the same frame both agree only with the whole copy that follows, which the disk has to know of.
+        // What was ahead stays so until the server gets the whole copy, which the disk has to know of.
         bool wasAhead = IsAhead;
         Counts.Sequence++;
         if (isTold && !wasAhead) Agree();
-        return true;
     }
 
     /// <summary>Up to which count both copies are the same.</summary>

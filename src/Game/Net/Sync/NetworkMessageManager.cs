@@ -26,14 +26,8 @@ public sealed partial class NetworkMessageManager(
     ReloginFlow? _relogFlow;
     IDisposable? _pings;
 
-    /// <summary>A change was not sent, though the server has been there all the time.</summary>
-    bool _isBehind;
-
     /// <summary>Changes of this frame wait for its end.</summary>
     bool _isCollecting;
-
-    /// <summary>The server has counted otherwise. The whole copy puts its count right.</summary>
-    bool _isMiscounted;
 
     /// <summary>Something has come by itself, of which the server hears with the whole copy.</summary>
     bool _hasPassed;
@@ -65,7 +59,7 @@ public sealed partial class NetworkMessageManager(
             field = value && ConnectedToServer;
             if (!value) count.Part();
             if (!field) return;
-            _isMiscounted = _hasPassed = false;
+            _hasPassed = false;
             count.Agree();
             Agreed?.Invoke();
         }
@@ -113,17 +107,14 @@ public sealed partial class NetworkMessageManager(
     /// <summary>For a change that was counted before.</summary>
     public void SendCounted(CSMessage request, bool important = false)
     {
-        if (!Connected) _isBehind |= IsLoggedIn;
-        else if (IsInStep)
-        {
-            LeaveTogether();
-            bool isNewDay = request is CSCheckDailyTaskRefresh or CSCheckWeeklyTaskRefresh;
-            // The server counts what it is told of, and may refuse a copy that counts less.
-            if (_hasPassed && !isNewDay) return;
-            // It has to hear of a new day. The first deed then puts its count right.
-            if (isNewDay) count.Part();
-            SendMessage(request, important);
-        }
+        if (!Connected || !IsInStep) return;
+        LeaveTogether();
+        bool isNewDay = request is CSCheckDailyTaskRefresh or CSCheckWeeklyTaskRefresh;
+        // The server counts what it is told of, and may refuse a copy that counts less.
+        if (_hasPassed && !isNewDay) return;
+        // It has to hear of a new day. The first deed then puts its count right.
+        if (isNewDay) count.Part();
+        SendMessage(request, important);
     }
 
     /// <summary>Where the change cannot be sent neither callback runs.</summary>
@@ -156,8 +147,7 @@ public sealed partial class NetworkMessageManager(
             return;
         }
         bool isTold = Connected && IsInStep;
-        // What does not leave now goes along with the next change: the server must not know of a price alone.
-        _isMiscounted |= !count.Add(isTold) || !isTold;
+        count.Add(isTold);
         if (isTold) SocketClient.NoteDeed();
     }
 
@@ -210,7 +200,8 @@ public sealed partial class NetworkMessageManager(
             _isCollecting = true;
             await Delay.For(Wait.EndOfFrame, world.LifeToken);
             _isCollecting = false;
-            if ((_isMiscounted || _hasPassed) && IsInStep) SendWhole();
+            // What could not leave before goes along: the server must not know of a price alone.
+            if ((count.IsAhead || _hasPassed) && IsInStep) SendWhole();
             if (OpenTrades.Of(player, store).AreSettled) return;
             player.Save();
             await store.WhenWritten();
@@ -229,7 +220,7 @@ public sealed partial class NetworkMessageManager(
     {
         bool isBack = signal.IsConnected && !ConnectedToServer;
         ConnectedToServer = signal.IsConnected;
-        if (!signal.IsConnected) IsLoggedIn = IsInStep = _isBehind = false;
+        if (!signal.IsConnected) IsLoggedIn = IsInStep = false;
         // The flows of the start log in by themselves.
         if (SceneDirector.CurrentSceneName == SceneNames.Loading) return;
         if (isBack) (_relogFlow ??= container.Create<ReloginFlow>()).Reset();
@@ -271,8 +262,7 @@ public sealed partial class NetworkMessageManager(
     {
         ConnectedToServer = ConnectedToInternet = true;
         timeUpdater.ValidateTimer(reply.ts);
-        if (!_isBehind || SceneDirector.CurrentSceneName == SceneNames.Loading) return;
-        _isBehind = false;
-        LogInAgain();
+        // Else a change that could not leave would wait for the next one.
+        if (IsInStep && count.IsAhead) LeaveTogether();
     }
 }
