@@ -21,7 +21,7 @@ public sealed class PlayerPanel : Component
     [Setting("What was told last.")] readonly Label _news;
 
     [Inject] readonly SignalBus _signalBus;
-    [Inject] readonly DeedCount _deeds;
+    [Inject] readonly TwoCopies _copies;
     [Inject] readonly UserRecordManager _player;
     [Inject] readonly BasementRecordManager _basement;
     [Inject] readonly EnergyUpdater _energyUpdater;
@@ -134,7 +134,7 @@ public sealed class PlayerPanel : Component
         _energy.Text = _energyUpdater.GetNextTimestampAddEnergy() == 0
             ? $"{_player.GetEnergy()} / {_values.GetEnergyCapacity()}"
             : $"+1 in {next / 60}:{next % 60:00}";
-        _changes.Text = $"{_deeds.Recent}";
+        _changes.Text = $"{_copies.Recent}";
         _chosen.Text = $"{Chosen.Kind}: {_descriptions.GetDescription(Chosen.Kind)}";
         foreach (var cell in _resources) cell.Show(_player);
         foreach (var cell in _slots) cell.Show(_player, _vehicles);

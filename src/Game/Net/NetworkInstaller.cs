@@ -9,7 +9,7 @@ public sealed class NetworkInstaller : IInstaller
         container.BindAll<WebLine>();
         container.BindAll<NetworkConnection>().AtStart();
         container.BindAll<NetworkMessageManager>().AtStart();
-        container.Bind<DeedCount>();
+        container.Bind<TwoCopies>();
         container.Bind<AccountLogin>();
         container.Bind<RecordExchange>();
         container.Bind<SavedStateQuestion>();
@@ -18,7 +18,6 @@ public sealed class NetworkInstaller : IInstaller
         container.Bind<FriendTrade>();
         container.Signals.Declare<InternetConnectionChangedSignal>(optional: true);
         container.Signals.Declare<ServerConnectionChangedSignal>(optional: true);
-        container.Signals.Declare<DeedMissedSignal>(optional: true);
         container.Signals.Declare<NetworkChatSignal>(optional: true);
         container.Signals.Declare<TranslateChatCellSignal>(optional: true);
         container.Signals.Declare<TranslateChatCellCompletedSignal>(optional: true);

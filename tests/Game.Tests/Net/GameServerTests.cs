@@ -89,7 +89,6 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
 
         var claimed = (Player.GetCash(), 1);
         (Record.Data, Record.Other) = (saved.Data, saved.Other);
-        Record.Other.BeginRun();
         SceneDirector.SetCurrentScene(SceneNames.Loading);
         Start();
         Assert.Equal(claimed, (Player.GetCash(), Player.GetMonthlyLoginReward().RewardTimes));

@@ -88,7 +88,7 @@ public sealed class RecordChangeTests
         {
             move();
             run.World.Loop.Frames(2);
-            Assert.Null(server.FindDifference());
+            if (server.FindDifference() is { } difference) Assert.Fail(difference);
         }
     }
 
@@ -135,6 +135,8 @@ public sealed class RecordChangeTests
             NetworkMessageManager.Instance.SendSeqMess(new CSUpdateMarked(run.Record.Other.Marked));
             run.World.Loop.Frames(3);
             (_first, HasHeard) = (_copy.Sequence, false);
+            // It says that it knows all.
+            run.Record.Other.Agreed = run.Record.Other.Sequence;
         }
 
         public bool HasHeard { get; private set; }

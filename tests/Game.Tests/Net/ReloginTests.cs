@@ -1,4 +1,5 @@
 using Drellix.Game.Tests.UI;
+using Drellix.GameServer;
 
 namespace Drellix.Game.Tests.Net;
 
@@ -32,19 +33,19 @@ public sealed class ReloginTests : TownRun
 
     /// <summary>He goes on elsewhere without it, so back here he has to be asked.</summary>
     [Fact]
-    public void Who_is_sent_away_hears_that_his_last_deed_got_lost()
+    public void Who_is_sent_away_takes_no_later_word_for_knowledge_of_his_last_deed()
     {
         OpenHome();
         var counts = Game.Get<UserRecord>().Other;
         Until(() => Network.IsInStep);
         Player.AddCoin(1, "test");
         Until(() => Server.Realm.Players[0].Copy.Sequence == counts.Sequence && counts.Agreed == counts.Sequence);
-        // Of another one the server hears nothing.
-        SocketClient.NoteDeed();
         Server.Realm.Broadcast("s0.6");
-        Until(() => counts.Agreed < counts.Sequence);
+        Player.AddCoin(1, "test");
+        Until(() => Game.Get<IScreenManager>().PresenterIsShowing<CWQuitOnDisconnectPresenter>());
         // A login that was under way changes nothing of that.
         Network.SendWhole();
+        Game.World.Loop.Frames(20);
         Assert.True(counts.Agreed < counts.Sequence);
     }
 
@@ -56,7 +57,7 @@ public sealed class ReloginTests : TownRun
     {
         OpenHome();
         var (counts, copy) = (Game.Get<UserRecord>().Other, Server.Realm.Players[0].Copy);
-        Until(() => Network.IsInStep && copy.Base is not null && copy.Sequence == counts.Sequence);
+        Until(() => KnowsAll(copy));
         Server.Faults.IsMute = isMute;
         Player.AddCoin(1, "test");
         Game.World.Quit();
@@ -77,7 +78,7 @@ public sealed class ReloginTests : TownRun
         SceneDirector.SetCurrentScene(SceneNames.Home);
         Player.MinusEnergy(Player.GetEnergy(), "test");
         var copy = Server.Realm.Players[0].Copy;
-        Until(() => Network.IsInStep && copy.Base is not null && copy.Sequence == Game.Get<UserRecord>().Other.Sequence);
+        Until(() => KnowsAll(copy));
         Server.Faults.Refuses = true;
         Server.Drop();
         Until(() => !Network.Connected);
@@ -107,7 +108,7 @@ public sealed class ReloginTests : TownRun
         OpenHome();
         SceneDirector.SetCurrentScene(SceneNames.Home);
         var copy = Server.Realm.Players[0].Copy;
-        Until(() => Network.IsInStep && copy.Base is not null && copy.Sequence == Game.Get<UserRecord>().Other.Sequence);
+        Until(() => KnowsAll(copy));
         copy.Record!["o"]!["s"] = copy.Sequence += Elsewhere;
         Server.Faults.Delay = 300;
         Server.Realm.Broadcast("s0.8");
@@ -124,7 +125,7 @@ public sealed class ReloginTests : TownRun
         SceneDirector.SetCurrentScene(SceneNames.Home);
         Player.MinusEnergy(Player.GetEnergy(), "test");
         var copy = Server.Realm.Players[0].Copy;
-        Until(() => Network.IsInStep && copy.Base is not null && copy.Sequence == Game.Get<UserRecord>().Other.Sequence);
+        Until(() => KnowsAll(copy));
         Server.Drop();
         copy.Record!["d"]!["r1"]!["g"] = 7777;
         copy.Record["o"]!["s"] = copy.Sequence += Elsewhere;
@@ -139,12 +140,14 @@ public sealed class ReloginTests : TownRun
         OpenHome();
         SceneDirector.SetCurrentScene(SceneNames.Home);
         var copy = Server.Realm.Players[0].Copy;
-        Until(() => Network.IsInStep && copy.Base is not null && copy.Sequence == Game.Get<UserRecord>().Other.Sequence);
+        Until(() => KnowsAll(copy));
+        Server.Faults.IsMute = true;
+        Player.AddCoin(1, "test");
+        Until(() => copy.Sequence == Game.Get<UserRecord>().Other.Sequence);
         Server.Faults.Refuses = true;
         Server.Drop();
         Until(() => !Network.Connected);
-        copy.Record!["o"]!["s"] = ++copy.Sequence;
-        Player.AddCoin(1, "test");
+        Server.Faults.IsMute = false;
         Player.AddCoin(1, "test");
         Server.Faults.Refuses = false;
         Until(() => (int?)copy.Record!["d"]!["r1"]!["g"] == Player.GetCoin());
@@ -189,6 +192,10 @@ public sealed class ReloginTests : TownRun
         HearOfChanges();
         Assert.Equal(Server.Realm.Players[0].Code, Player.GetUserCode());
     }
+
+    /// <summary>The server does, and has said so.</summary>
+    bool KnowsAll(RecordCopy copy) =>
+        Network.IsInStep && copy.Base is not null && Game.Get<UserRecord>().Other is var counts && copy.Sequence == counts.Sequence && counts.Agreed == counts.Sequence;
 
     void LoseAccount()
     {

@@ -116,21 +116,6 @@ public sealed class SessionTests : IDisposable
         Assert.Equal(["answered"], _heard);
     }
 
-    /// <summary>One that does not count says nothing.</summary>
-    [Theory]
-    [InlineData(0, false)]
-    [InlineData(1, true)]
-    [InlineData(2, false)]
-    public void After_a_drop_the_server_tells_whether_it_has_the_last_deed(long received, bool isMissed)
-    {
-        SocketClient.Send(new CSGetSequence());
-        SocketClient.NoteDeed();
-        SocketClient.Send(new CSUpdateMarked(true));
-        _session.OnChannelDisconnected();
-        _session.OnMessage(new SCInitSession { state = 1, csSequence = received });
-        Assert.Equal(isMissed, SocketClient.MissesDeed);
-    }
-
     [Fact]
     public void An_older_message_of_the_server_is_passed_over()
     {

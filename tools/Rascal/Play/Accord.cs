@@ -18,11 +18,8 @@ static class Accord
     }
 
     /// <summary>The player has to choose one of two copies. On a full disk he is not asked, as the other one could not be kept.</summary>
-    static bool AreDivided(Career career)
-    {
-        var counts = career.Device.Get<UserRecord>().Other;
-        return counts.Sequence > counts.Agreed && CopyOf(career)?.Sequence > counts.Agreed;
-    }
+    static bool AreDivided(Career career) =>
+        CopyOf(career) is { } copy && career.Device.Get<TwoCopies>().Compare(copy.Sequence) == Newer.Both;
 
     public static bool IsReached(Career career) =>
         career.Device.Get<NetworkMessageManager>().IsLoggedIn && CopyOf(career) is { } copy && copy.Sequence == career.Device.Get<UserRecord>().Other.Sequence;

@@ -76,7 +76,7 @@ sealed class Deeds
     public void LookAt(Device device)
     {
         var counts = device.Get<UserRecord>().Other;
-        Of(device).IsAhead = counts.Sequence > counts.Agreed || (SocketClient.MissesDeed && !device.IsSentAway);
+        Of(device).IsAhead = counts.Sequence > counts.Agreed;
     }
 
     /// <summary>The copy on this device is the server's.</summary>

@@ -50,7 +50,7 @@ public sealed class DataSyncFlow(
         bool isNew = records.IsNew;
         var settlement = await records.Settle(count);
         // The connection may have ended while the player was asked.
-        if (settlement is Settlement.Unanswered or Settlement.Useless || !Network.IsLoggedIn)
+        if (settlement == Settlement.Unanswered || !Network.IsLoggedIn)
         {
             LoadUncompared();
             return;

@@ -5,15 +5,12 @@ namespace Drellix.Game.Net.Flows;
 /// something in it.
 /// </summary>
 public sealed class RecordExchange(
-    SignalBus signalBus, NetworkMessageManager network, DeedCount deeds, UserRecordManager userRecordManager,
+    SignalBus signalBus, NetworkMessageManager network, TwoCopies copies, UserRecordManager userRecordManager,
     BasementRecordManager basementRecordManager, UserRecord userRecord, BasementRecord basementRecord, ILocalDataServices store,
     SavedStateQuestion question, CopyQuestion choice, GameClientTracker tracker)
 {
     /// <summary>The number of an account that the server has not named yet.</summary>
     const int Unnamed = 1;
-
-    /// <summary>The count of a new player who has done nothing yet.</summary>
-    const int First = 1;
 
     /// <summary>The server has never heard of this player.</summary>
     public bool IsNew => userRecord.AuthInfo.Code == 0;
@@ -31,43 +28,42 @@ public sealed class RecordExchange(
         return true;
     }
 
-    /// <summary>
-    /// Finds out with which copy the player goes on: the one in which he has done something since both were the same. If that is true of
-    /// both, he is asked.
-    /// </summary>
+    /// <summary>Brings the server's copy here, if that is the newer one. Who has gone on in both is asked.</summary>
     /// <param name="count">Of the server's copy.</param>
     /// <param name="patience">Seconds for the answer; 0 for as long as usual.</param>
     public async Task<Settlement> Settle(long count, float patience = 0)
     {
-        long common = IsNew ? First : deeds.FindCommon(count);
-        if (!IsNew && count <= common) return Settlement.Stays;
-        if (await Ask<SCGetSelfData>(new CSGetSelfData(), patience) is not { } reply) return Settlement.Unanswered;
-        // A server in trouble may come without it, and then still have it.
-        if (reply.NwRecord is not { } copy) return Settlement.Unanswered;
-        if (!Guard.Run(() => copy.ToRecord())) return Settlement.Useless;
-        if (copy.Auth is { Code: Unnamed } auth) auth.Code = await AskForCode() ?? Unnamed;
-        if (userRecord.Other.Sequence > common && copy.Data is not null)
+        if (copies.Compare(count) == Newer.Here)
         {
-            // Whatever he does not choose has to be kept.
-            if (!store.CanSave()) return Settlement.Unanswered;
-            if (!await choice.IsServerChosen(copy))
-            {
-                if (IsNew && !await Register()) return Settlement.Unanswered;
-                Overrule(copy, reply.BasementRecord, count);
-                return Settlement.Stays;
-            }
+            // Some servers count more than they are told of, and would refuse a copy that counts less.
+            if (userRecord.Other.Sequence < count) copies.Overrule(count);
+            return await GoOn();
         }
-        return TryReplace(copy, reply.BasementRecord) ? Settlement.Replaced : Settlement.Useless;
+        // A server in trouble may come without the copy, and then still have it.
+        if (await Ask<SCGetSelfData>(new CSGetSelfData(), patience) is not { NwRecord: { Data: not null } copy } reply) return Settlement.Unanswered;
+        // He may have done something here while it was on its way.
+        var newer = copies.Compare(count);
+        // Whatever he does not choose has to be kept.
+        if (newer == Newer.Both && !store.CanSave()) return Settlement.Unanswered;
+        if (!IsUsable(copy, reply.BasementRecord) || newer == Newer.Both && !await choice.IsServerChosen(copy))
+        {
+            Overrule(copy, reply.BasementRecord, count);
+            return await GoOn();
+        }
+        if (copy.Auth is { Code: Unnamed } auth) auth.Code = await AskForCode() ?? Unnamed;
+        // It holds all that was done here.
+        if (newer == Newer.There) copies.Agree(userRecord.Other.Sequence);
+        return Guard.Run(() => Replace(copy, reply.BasementRecord)) ? Settlement.Replaced : Settlement.Unanswered;
     }
 
-    /// <summary>A copy that cannot be used will be no better the next time, so the one here goes on without it.</summary>
-    /// <inheritdoc cref="Replace"/>
-    public bool TryReplace(NetworkUserRecord copy, BasementRecord? basement)
+    async Task<Settlement> GoOn() => IsNew && !await Register() ? Settlement.Unanswered : Settlement.Stays;
+
+    /// <summary>One that cannot be used will be no better the next time.</summary>
+    static bool IsUsable(NetworkUserRecord copy, BasementRecord? basement) => Guard.Run(() =>
     {
-        bool isReplaced = Guard.Run(() => Replace(copy, basement));
-        if (!isReplaced) network.IsInStep = true;
-        return isReplaced;
-    }
+        copy.ToRecord();
+        basement?.Validate();
+    });
 
     /// <summary>
     /// Puts copies from the server in the place of the records here. Both are checked before the first is taken over: one that
@@ -84,10 +80,10 @@ public sealed class RecordExchange(
         }
         basement.Validate();
         // Of a copy in which the player has done nothing since the server had it, nothing can be lost.
-        if (deeds.IsAhead) KeepBackup();
+        if (copies.HasNews) KeepBackup();
         else Guard.Run(KeepBackup);
         copy.ToLocal(userRecord);
-        userRecord.Other.Agreed = userRecord.Other.Kept = userRecord.Other.Sequence;
+        copies.GiveWay();
         basement.ToLocal(basementRecord);
         // Another device has played since they began, and what came of them is in its copy: it would be granted again.
         OpenTrades.Of(userRecordManager, store).Forget();
@@ -135,7 +131,7 @@ public sealed class RecordExchange(
     void Overrule(NetworkUserRecord copy, BasementRecord? basement, long count)
     {
         Guard.Run(() => store.KeepBackupOf(copy.ToRecord(), basement));
-        deeds.Overrule(count);
+        copies.Overrule(count);
         userRecordManager.Save();
     }
 

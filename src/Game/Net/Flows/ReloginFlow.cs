@@ -88,8 +88,6 @@ public sealed class ReloginFlow(
         switch (await records.Settle(count, Patience))
         {
             case Settlement.Unanswered: TryAgain(attempt); break;
-            // It will be no better the next time.
-            case Settlement.Useless: network.IsInStep = true; break;
             // The connection may have ended while the player was asked: then the next attempt tells the server.
             case Settlement.Replaced: Reload(pushes: attempt == _attempts); break;
             case Settlement.Stays when attempt == _attempts: network.SendWhole(); break;

@@ -6,9 +6,6 @@ public enum Settlement
     /// <summary>Nothing has changed.</summary>
     Unanswered,
 
-    /// <summary>The server's copy cannot be used.</summary>
-    Useless,
-
     /// <summary>The player goes on as he is here, which the server does not know yet.</summary>
     Stays,
 

@@ -26,7 +26,6 @@ public sealed class ServerListener(SignalBus signalBus) : ISessionListener
 
     public void OnContinueCurrentSession(ZSession session)
     {
-        if (session.MissesDeed) signalBus.Fire<DeedMissedSignal>();
     }
 
     public void OnFirstSession(ZSession session) => Open(session, "OnFirstSession sent");

@@ -14,9 +14,6 @@ public static class SocketClient
     /// <summary>The server listens: not before it has opened the session, nor while the line is down.</summary>
     public static bool IsSessionActive => Present.Active is { IsActive: true };
 
-    /// <inheritdoc cref="ZSession.MissesDeed"/>
-    public static bool MissesDeed => Present.Active is { MissesDeed: true };
-
     /// <summary>Asks the server for a session. A former one ends first, so that there is never more than one.</summary>
     public static void Open(ZSession session, ISessionListener listener)
     {
@@ -38,9 +35,6 @@ public static class SocketClient
         if (Present.Active is { } session) session.Send(message, important);
         else (message as RCSMessage)?.ThrowException();
     }
-
-    /// <inheritdoc cref="ZSession.NoteDeed"/>
-    public static void NoteDeed() => Present.Active?.NoteDeed();
 
     /// <inheritdoc cref="ZSession.HoldDuring"/>
     public static Task HoldDuring(Func<Task> act) => Present.Asked is { } session ? session.HoldDuring(act) : act();

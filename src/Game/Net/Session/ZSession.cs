@@ -22,12 +22,11 @@ public class ZSession : IDisposable
     readonly Dictionary<string, RCSMessage> _responseSet = [];
     readonly Queue<HeldMessage> _held = new();
     readonly ZPing _ping = new();
-    readonly CSPingTimer _question = new();
     Timer? _pings;
     IDisposable? _sweep;
     volatile bool _isOpen;
     bool _isStarted, _isDisposed;
-    long _maxCSSequence, _maxSCSequence, _confirmed, _lastDeed;
+    long _maxCSSequence, _maxSCSequence, _confirmed;
     int _newSessions, _holds;
     float? _askedToOpen;
 
@@ -47,9 +46,6 @@ public class ZSession : IDisposable
 
     /// <summary>The server has opened the session, or taken it up again, on the connection that there is.</summary>
     public virtual bool IsActive => _isOpen;
-
-    /// <summary>What the server has received, as it says, ends before the last deed of the player.</summary>
-    public bool MissesDeed => _confirmed > 0 && _lastDeed > _confirmed;
 
     public void AddListener(ISessionListener listener) => _listeners.Add(listener);
 
@@ -84,9 +80,6 @@ public class ZSession : IDisposable
         if (message is RCSMessage { IsListenerAvailable: true } request) Await(request);
     }
 
-    /// <summary>The next message tells of something that the player has done.</summary>
-    public void NoteDeed() => _lastDeed = _maxCSSequence + 1;
-
     /// <summary>Sends it and asks for the server's word about it.</summary>
     /// <param name="wanted"><see cref="ZFuture.RECEIVED"/> or <see cref="ZFuture.PROCESSED"/>.</param>
     public ZFuture Send(CSMessage message, ZFuture wanted)
@@ -111,8 +104,6 @@ public class ZSession : IDisposable
         {
             _holds--;
             while (_holds == 0 && _held.TryDequeue(out var message)) Channel.Send(message);
-            // The sooner the server says what it has, the less is in doubt when the line or the program ends.
-            if (_holds == 0 && MissesDeed) Send(_question, important: false);
         }
     }
 
@@ -185,7 +176,7 @@ public class ZSession : IDisposable
     void NewSession()
     {
         _isOpen = _isStarted = true;
-        (_maxCSSequence, _maxSCSequence, _confirmed, _lastDeed) = (0, 0, 0, 0);
+        (_maxCSSequence, _maxSCSequence, _confirmed) = (0, 0, 0);
         _importantQueue.Clear();
         bool isFirst = _newSessions++ == 0;
         foreach (var listener in _listeners)

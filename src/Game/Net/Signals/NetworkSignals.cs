@@ -32,6 +32,3 @@ public sealed class TranslateChatCellCompletedSignal
     public string TranslatedContent = "";
     public int Status;
 }
-
-/// <summary>The last deed of the player got lost with the line.</summary>
-public sealed class DeedMissedSignal;

@@ -11,18 +11,12 @@ sealed class FrameCollector<T> where T : notnull
     readonly Action<T> _handOn;
     readonly List<T> _waiting = [];
 
-    public FrameCollector(World world, NetworkMessageManager server, Action<T> handOn)
-    {
-        (_world, _server, _handOn) = (world, server, handOn);
-        // The server has them with the whole copy, and would count them again.
-        server.Agreed += _waiting.Clear;
-    }
+    public FrameCollector(World world, NetworkMessageManager server, Action<T> handOn) => (_world, _server, _handOn) = (world, server, handOn);
 
     public void Add(T change)
     {
-        if (_waiting.Contains(change)) return;
+        if (_waiting.Contains(change) || !_server.AddClientSequence()) return;
         _waiting.Add(change);
-        _server.AddClientSequence();
         if (_waiting.Count == 1) Flush().Forget(this);
     }
 

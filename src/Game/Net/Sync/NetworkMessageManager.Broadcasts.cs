@@ -15,7 +15,6 @@ public sealed partial class NetworkMessageManager
     public void ForceQuitOnDisconnect()
     {
         (_isSentAway, IsInStep) = (true, false);
-        if (SocketClient.MissesDeed) OnDeedMissed();
         Screens.KeepOpen(Screens.OpenScreen<CWQuitOnDisconnectPresenter>, static () => false, world.LifeToken).Forget(this);
     }
 
@@ -26,19 +25,19 @@ public sealed partial class NetworkMessageManager
         IsInStep = false;
         SendMessageWithResponse<SCGetSequence>(new CSGetSequence(), reply =>
         {
-            if (!wasInStep || record.Other.Sequence > reply.Seq) LogInAgain();
-            else if (record.Other.Sequence == reply.Seq) IsInStep = true;
-            else SendMessageWithResponse<SCGetSelfData>(new CSGetSelfData(), copy => Offer(copy).Forget(this), LogInAgain);
+            if (wasInStep && record.Other.Sequence == reply.Seq) IsInStep = true;
+            else if (wasInStep && copies.Compare(reply.Seq) == Newer.There)
+                SendMessageWithResponse<SCGetSelfData>(new CSGetSelfData(), copy => Offer(copy, reply.Seq).Forget(this), LogInAgain);
+            else LogInAgain();
         }, LogInAgain);
     }
 
-    /// <summary>Whoever has done something here since then chooses: the login asks him.</summary>
-    async Task Offer(SCGetSelfData copy)
+    /// <summary>Whoever has done something here since then chooses: the login asks him. So it does when no window can open, or the copy is of no use.</summary>
+    async Task Offer(SCGetSelfData copy, long count)
     {
-        var window = copy.NwRecord is { Data: not null } newer && !count.IsAhead
-            ? await Screens.OpenScreen<CWReloadGameWithDataPresenter, ReloadGameModel>(new() { NwMainRecord = newer, NwBaseRecord = copy.BasementRecord })
-            : null;
-        if (window is null) LogInAgain();
+        if (copy.NwRecord is { Data: not null } newer && copies.Compare(count) == Newer.There)
+            await Screens.OpenScreen<CWReloadGameWithDataPresenter, ReloadGameModel>(new() { NwMainRecord = newer, NwBaseRecord = copy.BasementRecord });
+        if (copies.Compare(count) != Newer.Here) LogInAgain();
     }
 
     public void BroadCast_FriendRequestInComing()

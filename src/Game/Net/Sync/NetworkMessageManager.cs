@@ -7,7 +7,7 @@ namespace Drellix.Game.Net.Sync;
 /// right, and logs in again when the server comes back.
 /// </summary>
 public sealed partial class NetworkMessageManager(
-    World world, SignalBus signalBus, TimeUpdater timeUpdater, UserRecordManager player, UserRecord record, DeedCount count,
+    World world, SignalBus signalBus, TimeUpdater timeUpdater, UserRecordManager player, UserRecord record, TwoCopies copies,
     BasementRecordManager basement, BasementRecord basementRecord, ServerSettings server, ILocalDataServices store, Container container)
     : IRecordMirror, IInitializable, IDisposable
 {
@@ -22,15 +22,14 @@ public sealed partial class NetworkMessageManager(
     /// <summary>Seconds of real time for the comparison of both copies, and for the server's last word when the player quits.</summary>
     const float LongestComparison = 8, LongestFarewell = 2;
 
-    readonly CSPingTimer _csPingTimer = new();
     ReloginFlow? _relogFlow;
     IDisposable? _pings;
 
     /// <summary>Changes of this frame wait for its end.</summary>
     bool _isCollecting;
 
-    /// <summary>Something has come by itself, of which the server hears with the whole copy.</summary>
-    bool _hasPassed;
+    /// <summary>The server has had the copy before that is due.</summary>
+    bool _isCompared = true;
 
     /// <summary>The player goes on with another device, and can only leave here.</summary>
     bool _isSentAway;
@@ -51,22 +50,10 @@ public sealed partial class NetworkMessageManager(
     /// The copies of the player here and on the server were compared on this connection, and the newer one has taken the place of the
     /// other. Before that a single change from here would spoil what another device has brought to the server.
     /// </summary>
-    public bool IsInStep
-    {
-        get;
-        set
-        {
-            field = value && ConnectedToServer;
-            if (!value) count.Part();
-            if (!field) return;
-            _hasPassed = false;
-            count.Agree();
-            Agreed?.Invoke();
-        }
-    }
+    public bool IsInStep { get; set => field = value && ConnectedToServer; }
 
-    /// <summary>Both copies are the same now, with all changes so far.</summary>
-    public event Action? Agreed;
+    /// <summary>The server can hear of a change.</summary>
+    bool CanTell => Connected && IsInStep;
 
     public void Initialize()
     {
@@ -74,7 +61,6 @@ public sealed partial class NetworkMessageManager(
         world.Farewell = TakeLeave;
         signalBus.Subscribe<InternetConnectionChangedSignal>(OnInternetConnectionChanged);
         signalBus.Subscribe<ServerConnectionChangedSignal>(OnServerConnectionChanged);
-        signalBus.Subscribe<DeedMissedSignal>(OnDeedMissed);
         signalBus.Subscribe<StatsChangedSignal>(SendNWUpdatePower);
         signalBus.Subscribe<PlayerReplacedSignal>(ForgetFriends);
         signalBus.Subscribe<DayChangedSignal>(RenewGifts);
@@ -100,21 +86,17 @@ public sealed partial class NetworkMessageManager(
 
     public void SendSeqMess(CSMessage request, bool important = false)
     {
-        AddClientSequence();
-        SendCounted(request, important);
+        bool isNewDay = request is CSCheckDailyTaskRefresh or CSCheckWeeklyTaskRefresh;
+        bool isCounted = AddClientSequence();
+        // That comes by itself, but the server has to hear of it, and counts it.
+        if (isNewDay && CanTell) copies.CountAlong();
+        if (isCounted || isNewDay) SendCounted(request, important);
     }
 
     /// <summary>For a change that was counted before.</summary>
     public void SendCounted(CSMessage request, bool important = false)
     {
-        if (!Connected || !IsInStep) return;
-        LeaveTogether();
-        bool isNewDay = request is CSCheckDailyTaskRefresh or CSCheckWeeklyTaskRefresh;
-        // The server counts what it is told of, and may refuse a copy that counts less.
-        if (_hasPassed && !isNewDay) return;
-        // It has to hear of a new day. The first deed then puts its count right.
-        if (isNewDay) count.Part();
-        SendMessage(request, important);
+        if (CanTell) SendMessage(request, important);
     }
 
     /// <summary>Where the change cannot be sent neither callback runs.</summary>
@@ -122,9 +104,7 @@ public sealed partial class NetworkMessageManager(
         where TReply : SCMessage
     {
         AddClientSequence();
-        if (!Connected || !IsInStep) return;
-        LeaveTogether();
-        SendMessageWithResponse(request, responseSC, exception, important);
+        if (CanTell) SendMessageWithResponse(request, responseSC, exception, important);
     }
 
     /// <summary>
@@ -138,42 +118,24 @@ public sealed partial class NetworkMessageManager(
         await store.WhenWritten();
     }).Forget(this);
 
-    /// <summary>Whatever the player has done counts, also if it cannot be sent: so the next login finds that this copy has gone on.</summary>
-    public void AddClientSequence()
+    /// <summary>Something has changed here, of which the server hears at the end of the frame at the latest.</summary>
+    /// <returns>Whether that counts, see <see cref="TwoCopies"/>. What does not count reaches the server with the whole copy alone.</returns>
+    public bool AddClientSequence()
     {
-        if (Meanwhile.IsPassing)
-        {
-            _hasPassed |= IsInStep;
-            return;
-        }
-        bool isTold = Connected && IsInStep;
-        count.Add(isTold);
-        if (isTold) SocketClient.NoteDeed();
+        if (CanTell) LeaveTogether();
+        return copies.Note(CanTell);
     }
 
-    /// <summary>
-    /// Both records as they are. The server then stands at the same count. The disk knows of that before the server: else the next start would
-    /// find that both copies have gone on, if the program is killed in between.
-    /// </summary>
+    /// <summary>Both records leave as they are at the end of this frame, and then both copies are the same.</summary>
     /// <param name="isCompared">False for a copy that the server has not had before.</param>
-    public void SendWhole(bool isCompared = true) => SocketClient.HoldDuring(async () =>
+    public void SendWhole(bool isCompared = true)
     {
-        // The server takes nothing from here any more, so both copies do not become the same.
+        // The server takes nothing from here any more.
         if (_isSentAway) return;
-        if (!IsInStep) count.Meet();
-        bool isNews = count.IsAhead;
-        IsInStep = true;
-        // This also mends the record.
-        if (isNews)
-        {
-            player.Save();
-            SocketClient.NoteDeed();
-        }
-        var copy = new NetworkUserRecord().FetchLocal(record);
-        SendMessage(isCompared ? new CSUpdateValidatedSelfData(copy) : new CSUpdateSelfData(copy));
-        SendMessage(isCompared ? new CSUpdateValidatedBasementData(basementRecord) : new CSUpdateBasementData(basementRecord));
-        if (isNews) await store.WhenWritten();
-    }).Forget(this);
+        copies.Meet();
+        (IsInStep, _isCompared) = (true, isCompared);
+        LeaveTogether();
+    }
 
     /// <summary>
     /// For what the server gives once: a copy that takes the place of the player here would not have it. Ends soon also when nobody
@@ -189,7 +151,8 @@ public sealed partial class NetworkMessageManager(
 
     /// <summary>
     /// All changes of a frame leave at its end. Else the server could know of a price, but not of what it has paid for, when the program is
-    /// killed in between. While a trade is open they also wait for the disk: so a newer copy there can only be that of another device.
+    /// killed in between. Some also wait for the disk: while a trade is open, a newer copy on the server can only be that of another device; and
+    /// of a stretch of numbers that the disk does not know the next start would think the same.
     /// </summary>
     void LeaveTogether()
     {
@@ -200,12 +163,28 @@ public sealed partial class NetworkMessageManager(
             _isCollecting = true;
             await Delay.For(Wait.EndOfFrame, world.LifeToken);
             _isCollecting = false;
-            // What could not leave before goes along: the server must not know of a price alone.
-            if ((count.IsAhead || _hasPassed) && IsInStep) SendWhole();
-            if (OpenTrades.Of(player, store).AreSettled) return;
-            player.Save();
-            await store.WhenWritten();
+            bool isWhole = copies.IsWholeDue && IsInStep, waits = isWhole && copies.HasNews || !OpenTrades.Of(player, store).AreSettled;
+            // This also mends the record, before it leaves.
+            if (waits) player.Save();
+            if (isWhole) SendCopies();
+            AskWhatArrived();
+            if (waits) await store.WhenWritten();
         }
+    }
+
+    void SendCopies()
+    {
+        var copy = new NetworkUserRecord().FetchLocal(record);
+        SendMessage(_isCompared ? new CSUpdateValidatedSelfData(copy) : new CSUpdateSelfData(copy));
+        SendMessage(_isCompared ? new CSUpdateValidatedBasementData(basementRecord) : new CSUpdateBasementData(basementRecord));
+        (copies.IsWholeDue, _isCompared) = (false, true);
+    }
+
+    /// <summary>The answer proves that all that left before has arrived. It also sets the clock.</summary>
+    void AskWhatArrived()
+    {
+        long told = IsInStep && !_isCollecting && !copies.IsWholeDue ? record.Other.Sequence : 0;
+        SendMessageWithResponse<SCPingTimer>(new CSPingTimer(), reply => OnPinged(reply, told));
     }
 
     /// <summary>Not where the player was sent away from: that would end the game on the device on which he plays.</summary>
@@ -233,16 +212,9 @@ public sealed partial class NetworkMessageManager(
     /// </summary>
     async Task TakeLeave()
     {
-        if (SocketClient.MissesDeed && Connected)
-            await Delay.Until(() => !SocketClient.MissesDeed || !Connected, LongestFarewell, world.LifeToken);
-        if (SocketClient.MissesDeed) OnDeedMissed();
-    }
-
-    /// <summary>The disk knows it before he leaves for another device.</summary>
-    void OnDeedMissed()
-    {
-        count.Miss();
-        player.Save();
+        if (!CanTell || !copies.HasNews) return;
+        LeaveTogether();
+        await Delay.Until(() => !copies.HasNews || !CanTell, LongestFarewell, world.LifeToken);
     }
 
     /// <summary>The clock has stood still with the program, perhaps for a night.</summary>
@@ -254,15 +226,22 @@ public sealed partial class NetworkMessageManager(
     void PingTimer()
     {
         if (!Connected) timeUpdater.ValidateTimerOffline();
-        SendMessageWithResponse<SCPingTimer>(_csPingTimer, OnPinged);
+        AskWhatArrived();
     }
 
     /// <summary>An answer proves more than the watchers know.</summary>
-    void OnPinged(SCPingTimer reply)
+    /// <param name="told">The count up to which the server had been told all.</param>
+    void OnPinged(SCPingTimer reply, long told)
     {
         ConnectedToServer = ConnectedToInternet = true;
         timeUpdater.ValidateTimer(reply.ts);
+        if (!_isSentAway && copies.HasNews)
+        {
+            copies.Agree(told);
+            // The disk has to know before he goes on with another device, however this run ends.
+            if (!copies.HasNews) player.Save();
+        }
         // Else a change that could not leave would wait for the next one.
-        if (IsInStep && count.IsAhead) LeaveTogether();
+        if (IsInStep && copies.IsWholeDue) LeaveTogether();
     }
 }

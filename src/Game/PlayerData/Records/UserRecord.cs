@@ -108,17 +108,11 @@ public sealed class UserAuthInfo
 /// <summary>What keeps the saved state and the server's copy together.</summary>
 public sealed class OtherData
 {
-    /// <summary>Counts what the player has done. What comes by itself is not among it, see <see cref="Meanwhile"/>.</summary>
+    /// <summary>Counts what the player has done, see <see cref="TwoCopies"/>.</summary>
     [Lenient] public long Sequence { get; set; }
 
-    /// <summary>The count when this copy and the server's were last the same; 0 when nobody knows.</summary>
+    /// <summary>Up to this count the server has said that it knows all; 0 in a record of an older game.</summary>
     [Lenient] public long Agreed { get; set; }
-
-    /// <summary>
-    /// Up to this count all that this device has told the server is here, too; 0 when all of it is. A program that was killed may have told it
-    /// more than the disk.
-    /// </summary>
-    [Lenient] public long Kept { get; set; }
 
     /// <summary>The player owns guns of the older kind; never cleared.</summary>
     [Lenient] public bool Legacy { get; set; }
@@ -129,19 +123,12 @@ public sealed class OtherData
     /// <summary>More than any player will make. Near the end of its range the number would turn negative, and each other copy win.</summary>
     const long MostChanges = long.MaxValue / 2;
 
-    public void Init() => Sequence = 1;
-
-    /// <summary>The disk was read. Until both copies meet it stays so, however often the game starts without a line.</summary>
-    public void BeginRun()
-    {
-        if (Kept == 0) Kept = Sequence;
-    }
+    public void Init() => Sequence = Agreed = 1;
 
     public void Validate(bool legacy)
     {
         Legacy |= legacy;
         Sequence = Math.Clamp(Sequence, 0, MostChanges);
         Agreed = Math.Clamp(Agreed, 0, Sequence);
-        Kept = Math.Clamp(Kept, 0, Sequence);
     }
 }

@@ -57,7 +57,6 @@ public sealed class LocalLoadData(UserRecord user, GameSettings settings, Baseme
         stored.InitMissing();
         (user.Info, user.Data, user.AuthInfo, user.Other) = (stored.Info!, stored.Data!, stored.AuthInfo!, stored.Other!);
         user.Validate();
-        user.Other.BeginRun();
         store.AddToCached(UserKey, user);
     }
 

@@ -296,7 +296,9 @@ public sealed class TownTests : TownRun
     {
         OpenHome();
         var copy = Server.Realm.Players[0].Copy;
-        Until(() => copy.Base is not null);
+        Until(() => copy.Base is not null && Network.IsInStep);
+        // The first thing after a login leaves with the whole copy, and that later.
+        Player.AddCoin(1, "test");
         int CountThere() => (int)copy.Record!["d"]!["r1"]!["g"]!;
         Until(() => CountThere() == Player.GetCoin());
         int coins = Player.GetCoin(), vehicles = Player.GetVehicles().Count, heardEarly = 0;

@@ -17,7 +17,7 @@ public sealed class CWReloadGameWithDataPresenter(
     /// <summary>Once: a window that opens above this one and closes may have brought something to the new copy.</summary>
     public override void FirstLook()
     {
-        if (!records.TryReplace(Model!.NwMainRecord, Model.NwBaseRecord)) return;
+        if (!Guard.Run(() => records.Replace(Model!.NwMainRecord, Model.NwBaseRecord))) return;
         records.Announce();
         Confirm().Forget(this);
     }
