@@ -15,7 +15,7 @@ Console.WriteLine($"""
     rubbish       sends what no server should
     keep, crash   writes the players down; ends, and starts with what was written
     forget        loses all players
-    reload        says that there is a newer copy of the player
+    reload        has a newer copy of each player, who got 100 coins elsewhere, and says so
     mail, gift    sends one
     friend        asks for friendship
     chat TEXT     says something in all rooms
@@ -37,7 +37,13 @@ while (Console.ReadLine() is { } line && line != "quit")
         case "keep": server.Realm.Keep(); break;
         case "crash": server.Realm.Crash(); server.Drop(); break;
         case "forget": server.Realm.ForgetPlayers(); server.Drop(); break;
-        case "reload": server.Realm.Broadcast("s0.8"); break;
+        case "reload":
+            foreach (var player in server.Realm.Players)
+            {
+                if (player.Copy.Record is { } record)
+                    server.Realm.GoOnElsewhere(player, "c2.2", new() { ["k"] = 0, ["v"] = (int)record["d"]!["r1"]!["g"]! + 100 });
+            }
+            break;
         case "mail": server.Realm.SendMail(Player.Gift(type: 0, amount: 500)); break;
         case "gift": server.Realm.Give(Player.Gift(type: 0, amount: 100)); break;
         case "friend": server.Realm.SeekFriendship(friends++); break;

@@ -21,6 +21,13 @@ sealed class Session
         return true;
     }
 
+    /// <param name="name">Of the question.</param>
+    /// <param name="answer">None where the game only tells something.</param>
+    public void Answer(string name, JsonObject? answer)
+    {
+        if (answer is not null) Send("s" + name[1..], answer);
+    }
+
     public void Send(string name, JsonObject payload)
     {
         payload["_id"] = null;
