@@ -12,6 +12,7 @@ Console.WriteLine($"""
     drop          ends all connections; the games come back by themselves
     refuse        takes no connections, or takes them again
     mute          hears everything and says nothing, or speaks again
+    spoil         answers some questions late, with an error, without a payload or not at all, or all of them well again
     rubbish       sends what no server should
     keep, crash   writes the players down; ends, and starts with what was written
     forget        loses all players
@@ -33,6 +34,7 @@ while (Console.ReadLine() is { } line && line != "quit")
         case "drop": server.Drop(); break;
         case "refuse": server.Faults.Refuses = !server.Faults.Refuses; break;
         case "mute": server.Faults.IsMute = !server.Faults.IsMute; break;
+        case "spoil": server.Faults.Spoiler = server.Faults.Spoiler is null ? new Spoiler(Environment.TickCount) : null; break;
         case "rubbish": server.SendRubbish(); break;
         case "keep": server.Realm.Keep(); break;
         case "crash": server.Realm.Crash(); server.Drop(); break;

@@ -101,6 +101,12 @@ public sealed partial class Realm
         }
     }
 
+    /// <summary>Time passes on a line: what comes late may be due now.</summary>
+    public void SendLate(Line line)
+    {
+        lock (_lock) line.Session?.SendLate();
+    }
+
     /// <summary>Nobody is logged in any more.</summary>
     void EndSessions()
     {

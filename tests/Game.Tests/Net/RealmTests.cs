@@ -72,6 +72,21 @@ public sealed class RealmTests
         Assert.False(Copy.Record["d"]!.AsObject().ContainsKey("t4"));
     }
 
+    [Fact]
+    public void With_the_same_seed_the_same_answers_are_spoilt()
+    {
+        string[] heard = Ask();
+        Assert.Equal(["", "s1.0 ", "s1.0 200", "s1.0 500"], heard.Distinct().Order(StringComparer.Ordinal));
+        Assert.Equal(heard, Ask());
+
+        string[] Ask()
+        {
+            var device = LogIn();
+            device.Spoils = new Spoiler(7);
+            return [.. Enumerable.Range(0, 40).Select(_ => device.Say("c1.0", "{}"))];
+        }
+    }
+
     static string Whole(long count, int coins) => $$"""{"n":{"o":{"s":{{count}} },"d":{"r1":{"g":{{coins}} } } } }""";
 
     Device LogIn()
@@ -92,6 +107,10 @@ public sealed class RealmTests
             _realm = realm;
             realm.Take(this, "z_cs_init_session", new() { ["sessionId"] = $"{Guid.NewGuid()}" });
         }
+
+        public override Spoiler? Spoiler => Spoils;
+
+        public Spoiler? Spoils { get; set; }
 
         public void LogIn() => Say("c0.12", """{"d":"one account"}""");
 
