@@ -5,7 +5,7 @@ namespace Drellix.GameServer;
 /// <summary>What the server says to the questions of a game. Where the game only tells something, there is no answer.</summary>
 static class Answers
 {
-    const int Success = 200, Invalid = 400;
+    public const int Success = 200, Invalid = 400, NotLoggedIn = 401, Trouble = 500;
 
     /// <summary>Also before somebody has logged in.</summary>
     public static JsonObject? ToAnybody(string name) => name switch
@@ -25,6 +25,16 @@ static class Answers
         "c15" => AboutMissions(name, message, player),
         "c16" => AboutMail(name, message, player),
         _ => AboutRest(name, message, player),
+    };
+
+    /// <summary>The answer that only says that something went wrong. Some kinds of answers cannot.</summary>
+    public static JsonObject? Fail(string name, int status) => name switch
+    {
+        "c0.2" or "c0.3" or "c0.5" or "c0.7" or "c0.12" or "c1.0" or "c1.1" or "c2.02" or "c2.03" or "c4.1" or "c4.12" or "c9.12" => new() { ["c"] = status },
+        "c10.2" or "c10.4" or "c10.6" or "c10.7" or "c16.2" or "c16.3" => new() { ["s"] = status },
+        "c13.2" or "c13.3" or "c13.4" or "c13.6" or "c13.7" or "c13.9" or "c13.10" => new() { ["s"] = status },
+        "c6.1" or "c7.0" or "c8.3" or "c8.4" => new() { ["s"] = false },
+        _ => null,
     };
 
     /// <summary>Somebody reacts to what the player wrote.</summary>
@@ -199,7 +209,7 @@ static class Answers
             case "c4.2": return new() { ["b"] = player.Copy.Base?.DeepClone() };
             case "c6.1": return new() { ["s"] = true };
             case "c7.0":
-                player.Draws.Add(message["g"]!.DeepClone());
+                player.Draws.Add(Fields.Keep("Draw", message["g"])!.DeepClone());
                 return new() { ["s"] = true };
             case "c7.1": return new() { ["n"] = player.Copy.Record?["d"]?["g"]?.DeepClone() };
             case "c7.2": return new() { ["g"] = player.Draws.DeepClone() };

@@ -15,6 +15,8 @@ sealed class Connection(WebSocket socket, bool isOld, Faults faults) : Line
     readonly Channel<string> _outgoing = Channel.CreateUnbounded<string>();
     readonly CancellationTokenSource _end = new();
 
+    public override Spoiler? Spoiler => faults.Spoiler;
+
     public void Abort()
     {
         _end.Cancel();

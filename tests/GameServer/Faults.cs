@@ -11,6 +11,9 @@ public sealed class Faults
 
     /// <summary>Hears everything and says nothing.</summary>
     public volatile bool IsMute;
+
+    /// <summary>Spoils some answers.</summary>
+    public volatile Spoiler? Spoiler;
 }
 
 /// <summary>What no server should send.</summary>

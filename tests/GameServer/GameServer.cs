@@ -10,6 +10,9 @@ namespace Drellix.GameServer;
 /// <summary>A small game server that forgets everything when it ends.</summary>
 public sealed class GameServer : IAsyncDisposable
 {
+    /// <summary>Milliseconds from one look at what comes late to the next.</summary>
+    const int Pulse = 100;
+
     readonly WebApplication _host;
     readonly Lock _lock = new();
     readonly List<Connection> _connections = [];
@@ -72,6 +75,7 @@ public sealed class GameServer : IAsyncDisposable
         if (!context.WebSockets.IsWebSocketRequest) return;
         using var socket = await context.WebSockets.AcceptWebSocketAsync();
         var connection = new Connection(socket, isOld: context.Request.Query["EIO"] == "3", Faults);
+        using var pulse = new Timer(_ => Realm.SendLate(connection), null, Pulse, Pulse);
         lock (_lock) _connections.Add(connection);
         try
         {

@@ -7,5 +7,8 @@ public abstract class Line
 {
     internal Session? Session { get; set; }
 
+    /// <summary>What befalls the answers, if anything does.</summary>
+    public abstract Spoiler? Spoiler { get; }
+
     public abstract void Send(string name, JsonObject message);
 }

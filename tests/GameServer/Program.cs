@@ -12,10 +12,11 @@ Console.WriteLine($"""
     drop          ends all connections; the games come back by themselves
     refuse        takes no connections, or takes them again
     mute          hears everything and says nothing, or speaks again
+    spoil         answers some questions late, with an error, without a payload or not at all, or all of them well again
     rubbish       sends what no server should
     keep, crash   writes the players down; ends, and starts with what was written
     forget        loses all players
-    reload        says that there is a newer copy of the player
+    reload        has a newer copy of each player, who got 100 coins elsewhere, and says so
     mail, gift    sends one
     friend        asks for friendship
     chat TEXT     says something in all rooms
@@ -33,11 +34,18 @@ while (Console.ReadLine() is { } line && line != "quit")
         case "drop": server.Drop(); break;
         case "refuse": server.Faults.Refuses = !server.Faults.Refuses; break;
         case "mute": server.Faults.IsMute = !server.Faults.IsMute; break;
+        case "spoil": server.Faults.Spoiler = server.Faults.Spoiler is null ? new Spoiler(Environment.TickCount) : null; break;
         case "rubbish": server.SendRubbish(); break;
         case "keep": server.Realm.Keep(); break;
         case "crash": server.Realm.Crash(); server.Drop(); break;
         case "forget": server.Realm.ForgetPlayers(); server.Drop(); break;
-        case "reload": server.Realm.Broadcast("s0.8"); break;
+        case "reload":
+            foreach (var player in server.Realm.Players)
+            {
+                if (player.Copy.Record is { } record)
+                    server.Realm.GoOnElsewhere(player, "c2.2", new() { ["k"] = 0, ["v"] = (int)record["d"]!["r1"]!["g"]! + 100 });
+            }
+            break;
         case "mail": server.Realm.SendMail(Player.Gift(type: 0, amount: 500)); break;
         case "gift": server.Realm.Give(Player.Gift(type: 0, amount: 100)); break;
         case "friend": server.Realm.SeekFriendship(friends++); break;

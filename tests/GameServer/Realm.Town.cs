@@ -53,6 +53,17 @@ public sealed partial class Realm
         Tell(player, "s16.1", []);
     });
 
+    /// <summary>The player goes on elsewhere, and the game here is told so. It can change nothing there before it has compared both copies.</summary>
+    /// <param name="name">Of the message by which a game would tell what he does.</param>
+    public void GoOnElsewhere(Player player, string name, JsonObject change)
+    {
+        lock (_lock)
+        {
+            player.Copy.ApplyElsewhere(name, change);
+            Tell(player, "s0.8", []);
+        }
+    }
+
     /// <summary>The friends' shop has everything again.</summary>
     public void BeginWeek() => ToAll(static player => player.BeginWeek());
 

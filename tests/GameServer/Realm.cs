@@ -48,7 +48,7 @@ public sealed partial class Realm
     /// <summary>Forgets all sessions, as after a restart.</summary>
     public void ForgetSessions()
     {
-        lock (_lock) _sessions.Clear();
+        lock (_lock) EndSessions();
     }
 
     /// <summary>Loses everybody's records, as one that is set up anew.</summary>
@@ -56,7 +56,7 @@ public sealed partial class Realm
     {
         lock (_lock)
         {
-            _sessions.Clear();
+            EndSessions();
             _players.Clear();
             Losses++;
         }
@@ -74,7 +74,7 @@ public sealed partial class Realm
     {
         lock (_lock)
         {
-            _sessions.Clear();
+            EndSessions();
             foreach (var player in _players.Values) player.Copy.Return();
         }
     }
@@ -101,6 +101,19 @@ public sealed partial class Realm
         }
     }
 
+    /// <summary>Time passes on a line: what comes late may be due now.</summary>
+    public void SendLate(Line line)
+    {
+        lock (_lock) line.Session?.SendLate();
+    }
+
+    /// <summary>Nobody is logged in any more.</summary>
+    void EndSessions()
+    {
+        foreach (var session in _sessions.Values) session.Player = null;
+        _sessions.Clear();
+    }
+
     void OpenSession(Line line, string id)
     {
         bool isKnown = _sessions.TryGetValue(id, out var session);
@@ -112,14 +125,14 @@ public sealed partial class Realm
     void Answer(Session session, string name, JsonObject message)
     {
         if (name is "c0.12" or "c0.2") LogIn(session, name, message);
-        else if (session.Player is { } player)
+        else if (session.Player is not { } player) session.Answer(name, Answers.ToAnybody(name) ?? Answers.Fail(name, Answers.NotLoggedIn));
+        else if (player.Copy.Refuses(name, message)) session.Answer(name, Answers.Fail(name, Answers.Invalid));
+        else if (!player.Copy.Apply(name, message))
         {
-            if (player.Copy.Apply(name, message)) return;
-            if (Answers.To(name, message, player) is { } answer) session.Send("s" + name[1..], answer);
+            session.Answer(name, Answers.To(name, message, player));
             Meet(player, name, message);
             if (Answers.Aftermath(name, message) is { } said) session.Send(said.Name, said.Payload);
         }
-        else if (Answers.ToAnybody(name) is { } answer) session.Send("s" + name[1..], answer);
     }
 
     /// <summary>What one player does reaches the others.</summary>
@@ -140,7 +153,7 @@ public sealed partial class Realm
                 Tell(receiver, "s10.10", new() { ["m"] = line.DeepClone(), ["c"] = $"talk-{player.Code}" });
                 break;
             case "c13.2":
-                foreach (var gift in message["a"]!.AsArray()) FindPlayer(gift!["c"])?.Gifts.Add(gift["g"]!.DeepClone());
+                foreach (var gift in message["a"]!.AsArray()) FindPlayer(gift!["c"])?.Gifts.Add(Fields.Keep("Gift", gift["g"])!.DeepClone());
                 break;
             case "c13.3":
                 FindPlayer(message["c"])?.Friends.RemoveAll(friend => (int)friend["c1"]! == player.Code);
@@ -188,6 +201,6 @@ public sealed partial class Realm
                 other.Player = null;
             }
         session.Player = player;
-        session.Send("s" + name[1..], isGuest ? new() { ["s"] = true, ["c"] = isKnown ? 200 : 202, ["m"] = "" } : new() { ["c"] = isKnown ? 200 : 100 });
+        session.Answer(name, isGuest ? new() { ["s"] = true, ["c"] = isKnown ? 200 : 202, ["m"] = "" } : new() { ["c"] = isKnown ? 200 : 100 });
     }
 }

@@ -9,8 +9,9 @@ public sealed class RecordCopy
     static readonly string[] _amounts = ["g", "e", "c", "f", "c2", "p", "r1", "r2", "r3", "t", "o", "o2", "e3", "d", "s", "b", "s2", "p2", "u", "b3"];
     static readonly string[] _maps = ["e2", "t2", "m", "w", "d2", "a", "b2", "l", "b4"];
 
-    /// <summary>Where the items of each type stand, and by what they are told apart.</summary>
-    static readonly (string List, string Id)[] _items = [("w", "m"), ("d", "m"), ("a", "m"), ("s", "i"), ("v", "m"), ("m", "m")];
+    /// <summary>Where the items of each type stand, by what they are told apart, and what they are among the <see cref="Fields"/>.</summary>
+    static readonly (string List, string Id, string Record)[] _items =
+        [("w", "m", "Rolled"), ("d", "m", "Rolled"), ("a", "m", "Attachment"), ("s", "i", "Skin"), ("v", "m", "Vehicle"), ("m", "m", "Mod")];
 
     static readonly string[] _passMissions = ["d", "w", "s"];
 
@@ -18,6 +19,12 @@ public sealed class RecordCopy
     const int FirstPassMission = 3;
 
     (JsonObject? Record, JsonObject? Base, long Sequence) _kept;
+
+    /// <summary>The game has sent an older copy, whose base comes right behind it.</summary>
+    bool _refusesBase;
+
+    /// <summary>The player has gone on elsewhere, and the game here has not yet compared both copies: a single change would spoil this one.</summary>
+    bool _awaitsWhole;
 
     public JsonObject? Record { get; private set; }
 
@@ -36,13 +43,22 @@ public sealed class RecordCopy
         if (_kept.Record is not null) (Record, Base, Sequence) = Clone(_kept.Record, _kept.Base, _kept.Sequence);
     }
 
+    /// <summary>A copy that the game takes for the newer one, while it counts less than this.</summary>
+    public bool Refuses(string name, JsonObject message)
+    {
+        if (name is "c2.02" or "c2.03") _refusesBase = name == "c2.03" && (long)message["n"]!["o"]!["s"]! < Sequence;
+        return _refusesBase && name is "c2.03" or "c4.12";
+    }
+
     /// <summary>False for a message that is about something else.</summary>
     public bool Apply(string name, JsonObject message)
     {
+        Fields.Keep(name, message);
         if (name is "c2.02" or "c2.03")
         {
             Record = (JsonObject)message["n"]!.DeepClone();
             Sequence = (long)Record["o"]!["s"]!;
+            _awaitsWhole = false;
             return true;
         }
         if (name is "c4.1" or "c4.12")
@@ -50,9 +66,19 @@ public sealed class RecordCopy
             Base = (JsonObject)message["b"]!.DeepClone();
             return true;
         }
-        if (Record is null || Base is null || !(ApplyToPlayer(name, message) || ApplyToBase(name, message))) return false;
+        if (Record is null || Base is null || _awaitsWhole || !(ApplyToPlayer(name, message) || ApplyToBase(name, message))) return false;
         Record["o"]!["s"] = ++Sequence;
         return true;
+    }
+
+    /// <summary>The player does something on another device. The first thing there raises the count to the present microsecond.</summary>
+    /// <inheritdoc cref="Apply"/>
+    internal void ApplyElsewhere(string name, JsonObject message)
+    {
+        _awaitsWhole = false;
+        Sequence = Math.Max(Sequence, (Realm.Clock.GetUtcNow() - DateTimeOffset.UnixEpoch).Ticks / TimeSpan.TicksPerMicrosecond);
+        Apply(name, message);
+        _awaitsWhole = true;
     }
 
     static (JsonObject?, JsonObject?, long) Clone(JsonObject? record, JsonObject? basement, long sequence) =>
@@ -145,9 +171,9 @@ public sealed class RecordCopy
     {
         int type = (int)message["t"]!;
         if (type < 0) return;
-        var (list, id) = _items[type];
+        var (list, id, record) = _items[type];
         if (name == "c2.5") Remove(inventory[list]!, id, message["m"]);
-        else Replace(inventory[list]!, id, message["v"]);
+        else Replace(inventory[list]!, id, Fields.Keep(record, message["v"]));
     }
 
     static void Put(JsonNode target, string member, JsonNode? value) => target[member] = value?.DeepClone();

@@ -58,8 +58,8 @@ sealed class RealmLine(Realm realm, Weather weather) : IServerLine
         /// <summary>Frames until a new try.</summary>
         const int Pause = 60;
 
-        /// <summary>The player is on another device. A line that stands does not lose this alone.</summary>
-        const string Farewell = "s0.6";
+        /// <summary>The player is on another device, or was there. A line that stands does not lose this alone.</summary>
+        static bool IsWarning(string name) => name is "s0.6" or "s0.8";
 
         readonly Queue<(long Due, string Name, string Message)> _leaving = new();
         readonly Queue<(long Due, string Text)> _coming = new();
@@ -118,6 +118,7 @@ sealed class RealmLine(Realm realm, Weather weather) : IServerLine
                 _leaving.Dequeue();
                 realm.Take(end, next.Name, JsonNode.Parse(next.Message)!.AsObject());
             }
+            if (_end is not null) realm.SendLate(_end);
             while (_coming.TryPeek(out var next) && next.Due <= Now)
             {
                 _coming.Dequeue();
@@ -127,7 +128,7 @@ sealed class RealmLine(Realm realm, Weather weather) : IServerLine
 
         void Connect()
         {
-            _end = new End(this);
+            _end = new End(this, weather);
             if (_wasConnected) Session?.OnChannelReconnected();
             _wasConnected = true;
             Session?.OnChannelConnected();
@@ -135,17 +136,19 @@ sealed class RealmLine(Realm realm, Weather weather) : IServerLine
 
         void Take(End from, string name, JsonObject message)
         {
-            if (from != _end || (weather.IsMute && name != Farewell)) return;
+            if (from != _end || (weather.IsMute && !IsWarning(name))) return;
             // What opens a session is no matter of the server's moods.
-            bool isEvent = name != Farewell && !name.StartsWith("z_", StringComparison.Ordinal);
+            bool isEvent = !IsWarning(name) && !name.StartsWith("z_", StringComparison.Ordinal);
             if (isEvent && weather.LosesOneOf > 0 && ++_said % weather.LosesOneOf == 0) return;
             string text = new JsonArray(name, message).ToJsonString();
             for (int i = isEvent && weather.Echoes ? 2 : 1; i > 0; i--) _coming.Enqueue((Now + weather.Delay, text));
         }
 
         /// <summary>Where the server holds the line.</summary>
-        sealed class End(Channel channel) : Line
+        sealed class End(Channel channel, Weather weather) : Line
         {
+            public override Spoiler? Spoiler => weather.Spoiler;
+
             public override void Send(string name, JsonObject message) => channel.Take(this, name, message);
         }
     }

@@ -1,3 +1,5 @@
+using Drellix.GameServer;
+
 namespace Drellix.Rascal.Play;
 
 /// <summary>What befalls the way to the server, until it is set back.</summary>
@@ -18,7 +20,10 @@ sealed class Weather
     /// <summary>The server says everything twice.</summary>
     public bool Echoes { get; set; }
 
-    public bool IsFine => this is { Delay: 1, IsDown: false, IsMute: false, LosesOneOf: 0, Echoes: false };
+    /// <summary>The server's answers are bad, while all else goes well.</summary>
+    public Spoiler? Spoiler { get; set; }
 
-    public void Clear() => (Delay, IsDown, IsMute, LosesOneOf, Echoes) = (1, false, false, 0, false);
+    public bool IsFine => this is { Delay: 1, IsDown: false, IsMute: false, LosesOneOf: 0, Echoes: false, Spoiler: null };
+
+    public void Clear() => (Delay, IsDown, IsMute, LosesOneOf, Echoes, Spoiler) = (1, false, false, 0, false, null);
 }
