@@ -189,11 +189,11 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
         _server.Faults.Refuses = false;
     }
 
-    /// <summary>Until the server has got everything, also what the game collects for a frame before it sends it.</summary>
+    /// <summary>Until the server has got everything and said so, also what the game collects for a frame before it sends it.</summary>
     void Settle()
     {
         World.Loop.Frames(2);
-        Until(() => _server.Realm.Players is [{ Copy: { } copy }] && copy.Sequence == Record.Other.Sequence);
+        Until(() => _server.Realm.Players is [{ Copy: { } copy }] && copy.Sequence == Record.Other.Sequence && Record.Other.Agreed == copy.Sequence);
     }
 
     /// <summary>

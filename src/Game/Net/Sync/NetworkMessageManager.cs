@@ -235,7 +235,8 @@ public sealed partial class NetworkMessageManager(
     {
         ConnectedToServer = ConnectedToInternet = true;
         timeUpdater.ValidateTimer(reply.ts);
-        if (!_isSentAway && copies.HasNews)
+        // Out of step the server may have passed over it.
+        if (IsInStep && copies.HasNews)
         {
             copies.Agree(told);
             // The disk has to know before he goes on with another device, however this run ends.
