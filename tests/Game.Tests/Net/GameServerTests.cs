@@ -89,6 +89,8 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
 
         var claimed = (Player.GetCash(), 1);
         (Record.Data, Record.Other) = (saved.Data, saved.Other);
+        // As in a new run, in which nothing was done yet.
+        World.Project.Resolve<TwoCopies>().Meet();
         SceneDirector.SetCurrentScene(SceneNames.Loading);
         Start();
         Assert.Equal(claimed, (Player.GetCash(), Player.GetMonthlyLoginReward().RewardTimes));
