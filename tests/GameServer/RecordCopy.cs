@@ -18,6 +18,9 @@ public sealed class RecordCopy
     /// <summary>The kind of the first of them, among all kinds of tasks.</summary>
     const int FirstPassMission = 3;
 
+    /// <summary>A second, in microseconds: more than anybody does in a row.</summary>
+    const long Distance = 1_000_000;
+
     (JsonObject? Record, JsonObject? Base, long Sequence) _kept;
 
     /// <summary>The game has sent an older copy, whose base comes right behind it.</summary>
@@ -71,12 +74,16 @@ public sealed class RecordCopy
         return true;
     }
 
-    /// <summary>The player does something on another device. The first thing there raises the count to the present microsecond.</summary>
+    /// <summary>
+    /// The player does something on another device. The first thing there raises the count to the present microsecond, and far above all numbers that
+    /// may be in use here.
+    /// </summary>
     /// <inheritdoc cref="Apply"/>
     internal void ApplyElsewhere(string name, JsonObject message)
     {
         _awaitsWhole = false;
-        Sequence = Math.Max(Sequence, (Realm.Clock.GetUtcNow() - DateTimeOffset.UnixEpoch).Ticks / TimeSpan.TicksPerMicrosecond);
+        long now = (Realm.Clock.GetUtcNow() - DateTimeOffset.UnixEpoch).Ticks / TimeSpan.TicksPerMicrosecond;
+        Sequence = Math.Max(Sequence, now) + Distance;
         Apply(name, message);
         _awaitsWhole = true;
     }

@@ -1,4 +1,5 @@
 using Drellix.Game.App.Time;
+using Drellix.Game.Net.Messages;
 using Drellix.GameServer;
 using Drellix.Rascal.Mischief;
 using Drellix.Rascal.Promises;
@@ -74,6 +75,17 @@ sealed class Career : IDisposable
         Swap();
         if (Device.IsOn) Device.Wake();
         else Start();
+    }
+
+    /// <summary>Does something on a third device, of which the server tells the one here.</summary>
+    /// <param name="player">As whom the server knows him.</param>
+    public void GoOnElsewhere(Player player, int mark)
+    {
+        Changes++;
+        Deeds.AddElsewhere(mark);
+        var metals = player.Copy.Record!["d"]!["r1"]!["m"]!.DeepClone();
+        metals[$"{mark}"] = 1;
+        Realm.GoOnElsewhere(player, "c2.21", new() { ["k"] = (int)NetworkDictionaryResourceEnum.MetalAlloy, ["v"] = metals });
     }
 
     /// <summary>The server loses something. Of that the second device may know more than the first, so from now on he has only this one.</summary>

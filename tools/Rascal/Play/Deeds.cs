@@ -57,6 +57,14 @@ sealed class Deeds
         foreach (var (other, copy) in _copies) copy.HasNews |= other != device;
     }
 
+    /// <summary>The player has done something that only the server's copy knows.</summary>
+    public void AddElsewhere(int mark)
+    {
+        _seen.Add(mark);
+        _due.Add(mark);
+        foreach (var copy in _copies.Values) copy.HasNews = true;
+    }
+
     /// <summary>Looks at the copy of the device in the player's hands. What he has done there for the first time is due from now on.</summary>
     public void Note(Career career)
     {

@@ -70,7 +70,8 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
     public bool IsSentAway => IsOpen<CWQuitOnDisconnectPresenter>();
 
     /// <summary>Whatever it is, it waits for an answer. Something else may have opened above it.</summary>
-    public bool IsHeldUp => IsSentAway || IsOpen<SavedStatePresenter>() || IsOpen<PopUpSelectDataPresenter>();
+    public bool IsHeldUp =>
+        IsSentAway || IsOpen<SavedStatePresenter>() || IsOpen<PopUpSelectDataPresenter>() || IsOpen<CWReloadGameWithDataPresenter>();
 
     public bool IsInBattle => !IsLoading && SceneDirector.IsGamingScene(Scene);
 
