@@ -17,6 +17,12 @@ public static class WorldSetup
     /// <summary>Of a run beside another one in the same folder.</summary>
     const string SecondLogFileName = "log-second.txt";
 
+    /// <summary>
+    /// Seconds for which a run may still hold the player's folder when its window has gone: first it waits for the game server, then for the
+    /// collector of statistics.
+    /// </summary>
+    const float LongestFarewell = 4;
+
     public static ClassRegistry FindClasses() => new(typeof(World).Assembly, System.Reflection.Assembly.Load(Game));
 
     /// <summary>The one class of the game that says how it starts.</summary>
@@ -28,6 +34,8 @@ public static class WorldSetup
     public static void Open(World world, Options options)
     {
         var classes = Task.Run(FindClasses);
+        // Who only looks at something needs no saved state.
+        KeepLog(world, isAlone: world.Folder.TryHold(options.Show is null ? LongestFarewell : 0));
         world.UseContent(ContentIndex.Read(FindContent(options)), classes.GetAwaiter().GetResult());
         var game = FindGame();
         game.Prepare(world);
@@ -45,13 +53,7 @@ public static class WorldSetup
     public static World Make(Options options)
     {
         var world = new World { Folder = options.Data is { } data ? new PlayerFolder(data) : PlayerFolder.OfGame(SavedAs) };
-        var file = new LogFile(world.Folder[world.Folder.TryHold() ? LogFileName : SecondLogFileName]);
-        // Workers have no world and write into the shared book.
-        foreach (var book in new[] { world.Log, Log.Shared })
-        {
-            book.Written += Show;
-            book.Written += file.Write;
-        }
+        foreach (var book in BooksOf(world)) book.Written += Show;
         if (options.Seed is { } seed) world.Random = new RandomSource(seed);
         if (options.Script is not null)
         {
@@ -63,6 +65,15 @@ public static class WorldSetup
         world.Notices.Show = DesktopNotices.Find();
         return world;
     }
+
+    static void KeepLog(World world, bool isAlone)
+    {
+        var file = new LogFile(world.Folder[isAlone ? LogFileName : SecondLogFileName]);
+        foreach (var book in BooksOf(world)) book.Written += file.Write;
+    }
+
+    /// <summary>Workers have no world and write into the shared book.</summary>
+    static LogBook[] BooksOf(World world) => [world.Log, Log.Shared];
 
     /// <summary>The folder named on the command line, else the first one upwards from the program.</summary>
     public static string FindContent(Options options)

@@ -19,8 +19,9 @@ static class CollisionBenchmark
         public void FireAnew()
         {
             HasHit = false;
+            Object.SetActive(false);
             Transform.Position = Muzzle.At(0);
-            Object.Get<CircleCollider>()!.Leap();
+            Object.SetActive(true);
         }
     }
 

@@ -1,8 +1,11 @@
 // A server on the public socket.io package that says just enough to let the game log in. It drops the line once and ends
 // with code 0 when the game came back to its session.
+const http = require("http");
 const { Server } = require("socket.io");
 
-const io = new Server(Number(process.argv[2]), { path: "/drellix/", pingInterval: 1000, pingTimeout: 1000, allowEIO3: true });
+// On any port that is free, which it prints first.
+const listener = http.createServer().listen(0, () => console.log(listener.address().port));
+const io = new Server(listener, { path: "/drellix/", pingInterval: 1000, pingTimeout: 1000, allowEIO3: true });
 const answers = {
   "c9.12": { s: true, c: 200, m: "" }, "c0.12": { s: true, c: 200, m: "" }, "c1.0": { s: 0, c: 200 }, "c1.2": { c: 1234 }, "c9.0": {}, "c14.0": { v: 0 },
 };

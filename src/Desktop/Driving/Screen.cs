@@ -24,12 +24,13 @@ sealed class Screen(World world)
         return IsWithin(node, top) || IsWithin(top, node) ? null : $"\"{top.Object.Path}\" lies on top of it.";
     }
 
-    /// <summary>Fails unless the node or something in it says just this.</summary>
-    public void Expect(string name, string text)
+    /// <summary>Null when the node or something in it says just this; else the reason.</summary>
+    public string? WhyNotSaid(string name, string text)
     {
-        var node = Find(name) ?? throw new ScriptException("nothing of this name is shown.");
+        if (Find(name) is not { } node) return "nothing of this name is shown.";
         var texts = node.Object.GetAllBelow<TextWidget>().Select(static widget => widget.Text).Where(static each => each.Length > 0).ToArray();
-        if (!texts.Contains(text)) throw new ScriptException(texts.Length == 0 ? "it has no text." : $"it says \"{string.Join("\", \"", texts)}\".");
+        if (texts.Contains(text)) return null;
+        return texts.Length == 0 ? "it has no text." : $"it says \"{string.Join("\", \"", texts)}\".";
     }
 
     UIRect? Find(string name)

@@ -10,7 +10,7 @@ namespace Drellix.Desktop.Driving;
 /// </summary>
 public sealed class Script(World world, string name, IEnumerable<string> lines)
 {
-    /// <summary>Seconds that a command waits for its view or button, unless it says otherwise.</summary>
+    /// <summary>Seconds that a command waits for its view, button or text, unless it says otherwise.</summary>
     const float Patience = 10;
 
     /// <summary>Seconds in which a line is typed, and after which nobody says more.</summary>
@@ -85,7 +85,7 @@ public sealed class Script(World world, string name, IEnumerable<string> lines)
         ["key", var key] => _hand.Hold(_hand.KeyOf(key), 0),
         ["type", _, ..] => Do(() => Type(string.Join(' ', words[1..]))),
         ["shot", var file] => Do(() => _shot = file),
-        ["expect", var node, _, ..] => Do(() => _screen.Expect(node, string.Join(' ', words[2..]))),
+        ["expect", var node, _, ..] => Expect(node, string.Join(' ', words[2..])),
         ["texts"] => Do(() => new TextCheck(world).Write(Console.Out)),
         ["scene", var scene] => Load(scene),
         ["quit"] => Do(() => IsOver = true),
@@ -109,23 +109,25 @@ public sealed class Script(World world, string name, IEnumerable<string> lines)
         for (float end = world.Time.RealNow + seconds; world.Time.RealNow < end;) yield return null;
     }
 
-    IEnumerator WaitFor(string view, float seconds)
+    IEnumerator WaitFor(string view, float seconds) =>
+        Until(() => _screen.Shows(view) ? null : $"it did not appear within {seconds} seconds.", seconds);
+
+    IEnumerator Expect(string node, string text) => Until(() => _screen.WhyNotSaid(node, text), Patience);
+
+    /// <param name="findReason">Why the command has to wait; null when it has not.</param>
+    IEnumerator Until(Func<string?> findReason, float seconds)
     {
-        for (float end = world.Time.RealNow + seconds; !_screen.Shows(view);)
+        for (float end = world.Time.RealNow + seconds; findReason() is { } reason;)
         {
-            if (world.Time.RealNow >= end) throw new ScriptException($"it did not appear within {seconds} seconds.");
+            if (world.Time.RealNow >= end) throw new ScriptException(reason);
             yield return null;
         }
     }
 
     IEnumerator Tap(string node)
     {
-        Vector2 place;
-        for (float end = world.Time.RealNow + Patience; _screen.WhyNotTap(node, out place) is { } reason;)
-        {
-            if (world.Time.RealNow >= end) throw new ScriptException(reason);
-            yield return null;
-        }
+        Vector2 place = default;
+        for (var wait = Until(() => _screen.WhyNotTap(node, out place), Patience); wait.MoveNext();) yield return null;
         for (var tap = _hand.Tap(place); tap.MoveNext();) yield return null;
     }
 

@@ -18,6 +18,7 @@ public static class NewTerm
             throw new OptionException($"\"{term}\" has a text already.");
         string line = $"{term} = {text.ReplaceLineEndings("\\n")}\n";
         foreach (string language in languages) Append(Path.Combine(language, $"{file}.txt"), line, "");
+        Directory.CreateDirectory(Path.Combine(content, Path.GetDirectoryName(List)!));
         Append(Path.Combine(content, List), $"Translation {term}\n", ListHead);
         Console.WriteLine($"{term} stands in {file}.txt of {languages.Length} languages and in {List}.");
         return 0;

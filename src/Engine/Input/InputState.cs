@@ -6,7 +6,7 @@ namespace Drellix.Engine.Input;
 /// </summary>
 public sealed class InputState
 {
-    enum Kind { Move, Down, Up, Cancel, KeyDown, KeyUp, Type, Wheel }
+    enum Kind { Move, Down, Up, KeyDown, KeyUp, Type, Wheel }
 
     readonly record struct Report(Kind Kind, Vector2 Place = default, int Number = 0);
 
@@ -108,9 +108,6 @@ public sealed class InputState
 
     public void ReleasePointer(Vector2 at, int pointer = 0) => _reports.Enqueue(new Report(Kind.Up, at, pointer));
 
-    /// <summary>Ends a touch without a click.</summary>
-    public void CancelPointer(int pointer = 0) => _reports.Enqueue(new Report(Kind.Cancel, default, pointer));
-
     public void PressKey(Key key) => _reports.Enqueue(new Report(Kind.KeyDown, default, (int)key));
 
     public void ReleaseKey(Key key) => _reports.Enqueue(new Report(Kind.KeyUp, default, (int)key));
@@ -136,13 +133,12 @@ public sealed class InputState
         long frame = _world.Time.Frame;
         if (report.Kind != Kind.Move) _touchedAt = _world.Time.RealNow;
         // What ends always counts, so that nothing stays pressed for ever.
-        if (!IsOn && report.Kind is not (Kind.Move or Kind.Up or Kind.Cancel or Kind.KeyUp)) return;
+        if (!IsOn && report.Kind is not (Kind.Move or Kind.Up or Kind.KeyUp)) return;
         switch (report.Kind)
         {
             case Kind.Move: _pointers[report.Number].Move(report.Place); break;
             case Kind.Down: Touch(_pointers[report.Number], report.Place); break;
             case Kind.Up: _pointers[report.Number].Up(report.Place); break;
-            case Kind.Cancel: _pointers[report.Number].Cancel(); break;
             case Kind.KeyDown:
                 _keys[report.Number].Set(true, frame);
                 Focus?.OnKey((Key)report.Number);

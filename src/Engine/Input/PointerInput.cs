@@ -83,13 +83,6 @@ sealed class PointerInput(World world, int id)
         Event.IsDragging = false;
     }
 
-    /// <summary>Ends what goes on without a click, for instance when the window loses the mouse.</summary>
-    public void Cancel()
-    {
-        _clicked = null;
-        Up(Event.Position);
-    }
-
     public void Turn(Vector2 wheel)
     {
         var receiver = FindTarget() is { } target ? Above<IWheel>(target.Object) : null;

@@ -101,9 +101,6 @@ public abstract class Collider : Component, ITransformListener
         return NearestTo(point);
     }
 
-    /// <summary>After a leap the way from the old place is not tested. To be called by what sets a flying shot elsewhere.</summary>
-    public void Leap() => Last.Life = -1;
-
     protected internal override void OnCreated()
     {
         _space = World.Physics;

@@ -1,9 +1,14 @@
+using System.Diagnostics;
+
 namespace Drellix.Engine.Storage;
 
 /// <summary>Where a player's saved state, settings and log are kept.</summary>
 public sealed class PlayerFolder
 {
     public const string LockName = "game.lock";
+
+    /// <summary>Milliseconds between two looks whether the other run has ended.</summary>
+    const int Nap = 20;
 
     FileStream? _lock;
 
@@ -77,6 +82,15 @@ public sealed class PlayerFolder
         // A protected disk refuses to write the file, but lets it be held.
         return _lock is not null || TryHold(FileMode.OpenOrCreate, FileAccess.ReadWrite) || TryHold(FileMode.Open, FileAccess.Read)
             || !File.Exists(this[LockName]);
+    }
+
+    /// <summary>Gives another run time to end.</summary>
+    /// <param name="patience">Seconds.</param>
+    public bool TryHold(float patience)
+    {
+        for (var waited = Stopwatch.StartNew(); !TryHold(); Thread.Sleep(Nap))
+            if (waited.Elapsed.TotalSeconds >= patience) return false;
+        return true;
     }
 
     bool TryHold(FileMode mode, FileAccess access)

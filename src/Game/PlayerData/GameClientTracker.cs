@@ -45,6 +45,9 @@ public sealed partial class GameClientTracker
     /// <summary>Boosters for the next battle.</summary>
     public List<int> Boosters { get; } = [];
 
+    /// <summary>How often another player has taken the place of the one here. A battle pays only the one who began it.</summary>
+    public int Takeovers { get; private set; }
+
     public bool IsTrySomething => TrySelection.IsSelectSomething;
 
     public bool IsInSelection => Selections.Count > 0;
@@ -81,6 +84,7 @@ public sealed partial class GameClientTracker
     {
         SetCurrentLevel(-1, default);
         (CurrentLevel, AnnouncedLevel, TabAtHome) = (-1, 0, null);
+        Takeovers++;
         ClearLaterScreens();
     }
 

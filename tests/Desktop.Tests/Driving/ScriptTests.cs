@@ -1,4 +1,5 @@
 using Drellix.Desktop.Driving;
+using Drellix.Engine.Timing;
 using Drellix.Engine.UI.Widgets;
 
 namespace Drellix.Desktop.Tests.Driving;
@@ -31,6 +32,20 @@ public sealed class ScriptTests : IDisposable
     [InlineData("tap PLAY")]
     [InlineData("drag 540 960 540 960 0.1")]
     public void Commands_act_like_a_player(string command) => Run("wait 0.1", command, "expect answer Played", "quit", "tap nothing");
+
+    /// <summary>Such as what a server says.</summary>
+    [Fact]
+    public void A_text_may_come_a_while_after_it_is_expected()
+    {
+        Answer().Forget();
+        Run("expect answer Played");
+
+        async Task Answer()
+        {
+            await Delay.Seconds(3);
+            _answer.Text = "Played";
+        }
+    }
 
     [Theory]
     [InlineData("tap play", "\"Screen/cover\" lies on top of it.")]

@@ -8,7 +8,7 @@ public sealed class NewTermTests : IDisposable
 
     public NewTermTests()
     {
-        foreach (string folder in new[] { "texts/en", "texts/de", "to-make" }) Directory.CreateDirectory(Path.Combine(_content, folder));
+        foreach (string folder in new[] { "texts/en", "texts/de" }) Directory.CreateDirectory(Path.Combine(_content, folder));
     }
 
     public void Dispose() => Directory.Delete(_content, recursive: true);

@@ -93,8 +93,6 @@ public class ContactTests : PhysicsTest
         shot.Transform.Position = default;
         shot.SetActive(true);
         Assert.Equal("", Step());
-        shot.Get<CircleCollider>()!.Leap();
-        Assert.Equal("", Step(shot, 5));
     }
 
     [Fact]

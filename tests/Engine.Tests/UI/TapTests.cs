@@ -144,7 +144,7 @@ public class TapTests : WorldTest
         World.Input.PressPointer(UITree.ToScreen(default));
         World.Loop.Frames(10);
         Assert.Equal("plate -50 -59 100x100; star -10 -19 20x20", painter.Draw(World));
-        World.Input.CancelPointer();
+        World.Input.ReleasePointer(UITree.ToScreen(new Vector2(200)));
         World.Loop.Frames(20);
         Assert.Equal(("plate -50 -50 100x100; star -10 -10 20x20", ""), (painter.Draw(World), TakeTrace()));
     }

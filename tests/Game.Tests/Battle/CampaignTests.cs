@@ -25,6 +25,31 @@ public sealed class CampaignTests
         Assert.Equal(1, battle.Player.GetStarsAtLevel(0, LevelDifficulty.Easy));
     }
 
+    /// <summary>Home opens anew a moment after another player has taken the place of the one here, and coins still fly meanwhile.</summary>
+    [Theory]
+    [InlineData("Level_0", true)]
+    [InlineData("Level_0", false)]
+    [InlineData("LevelTimed_0", true)]
+    [InlineData("LevelTimed_0", false)]
+    public void Whoever_takes_over_is_not_paid_for_the_battle(string scene, bool isWonBefore)
+    {
+        using var battle = new BattleRun(scene: scene);
+        var receiver = battle.World.Scenes.Active.Container.Resolve<PlayerItemReceiver>();
+        receiver.AddCoin(50);
+        if (isWonBefore) Win();
+        int coins = battle.Player.GetCoin();
+        battle.World.Project.Resolve<GameClientTracker>().ForgetPlayer();
+        Win();
+        receiver.AddCoin(30);
+        Assert.Equal(coins, battle.Player.GetCoin());
+
+        void Win()
+        {
+            battle.Level.State = LevelState.Victory;
+            battle.Run(0.1f);
+        }
+    }
+
     [Fact]
     public void A_gate_that_is_reached_after_a_defeat_wins_nothing()
     {

@@ -1,3 +1,4 @@
+using Drellix.Engine.Tests;
 using Drellix.Game.Tests.Definitions;
 
 namespace Drellix.Game.Tests.PlayerData;

@@ -13,8 +13,12 @@ public sealed class MissionPayout(
     /// <summary>The mission whose people come with ranks of their own.</summary>
     const int RescueMission = 3;
 
+    readonly int _takeovers = tracker.Takeovers;
     bool _isPaid;
     int _paidCoins;
+
+    /// <summary>Whoever began the mission is still here.</summary>
+    bool IsHis => tracker.Takeovers == _takeovers;
 
     int MissionID => tracker.CurrentMission;
 
@@ -31,7 +35,7 @@ public sealed class MissionPayout(
 
     void OnLevelState(LevelStateChangedSignal signal)
     {
-        if (_isPaid || signal.State is not (LevelState.Victory or LevelState.Defeat)) return;
+        if (_isPaid || !IsHis || signal.State is not (LevelState.Victory or LevelState.Defeat)) return;
         _isPaid = true;
         if (signal.State == LevelState.Victory)
         {
@@ -46,7 +50,7 @@ public sealed class MissionPayout(
     /// <summary>What the last enemies leave comes to the squad after the end.</summary>
     void OnCoin()
     {
-        if (_isPaid) PayCoins();
+        if (_isPaid && IsHis) PayCoins();
     }
 
     void OnScreenShown(ScreenShowSignal signal)

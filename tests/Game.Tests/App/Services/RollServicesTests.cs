@@ -1,3 +1,5 @@
+using Drellix.Engine.Tests;
+
 namespace Drellix.Game.Tests.App.Services;
 
 public sealed class RollServicesTests : IDisposable

@@ -1,3 +1,5 @@
+using Drellix.Engine.Tests;
+
 namespace Drellix.Game.Tests.Battle.Combat;
 
 public sealed class GameServicesTests

@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using Drellix.Engine.Tests;
 using Drellix.Game.Tests.Battle.Bosses;
 
 namespace Drellix.Game.Tests.Battle.Units;

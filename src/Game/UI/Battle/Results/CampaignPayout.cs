@@ -15,6 +15,7 @@ public sealed class CampaignPayout(
 
     const int EquipGunTutorial = 4;
 
+    readonly int _takeovers = tracker.Takeovers;
     bool _isSettled;
     int _paidCoins;
 
@@ -29,6 +30,9 @@ public sealed class CampaignPayout(
 
     internal ChapterOffer Offer { get; } = new(record, tracker, packages);
 
+    /// <summary>Whoever began the battle is still here.</summary>
+    bool IsHis => tracker.Takeovers == _takeovers;
+
     int Level => tracker.CurrentLevel;
 
     LevelDifficulty Difficulty => tracker.CurrentLevelDifficulty;
@@ -36,6 +40,7 @@ public sealed class CampaignPayout(
     /// <summary>Coins that come later are paid one by one.</summary>
     public void Settle()
     {
+        if (!IsHis) return;
         if (!_isSettled)
         {
             SettleLevel();
@@ -49,6 +54,7 @@ public sealed class CampaignPayout(
 
     void PayCoins()
     {
+        if (!IsHis) return;
         int coins = receiver.TotalCoin - _paidCoins;
         if (coins > 0) record.AddCoin(coins, Where, "play_reward");
         _paidCoins = receiver.TotalCoin;

@@ -5,10 +5,12 @@ namespace Drellix.Game.UI.Battle;
 /// the player leaves the program on the way there.
 /// </summary>
 public sealed class FirstVictoryPayout(
-    UserRecordManager record, BasementRecordManager basement, GameDataManager values, PlayerItemReceiver receiver)
+    UserRecordManager record, BasementRecordManager basement, GameDataManager values, PlayerItemReceiver receiver,
+    GameClientTracker tracker)
 {
     const string Where = "level_tutorial", LevelReward = "level_reward", PlayReward = "play_reward";
 
+    readonly int _takeovers = tracker.Takeovers;
     bool _isSettled;
 
     /// <summary>Id of the freed prisoner.</summary>
@@ -20,7 +22,7 @@ public sealed class FirstVictoryPayout(
 
     public void Settle()
     {
-        if (_isSettled) return;
+        if (_isSettled || tracker.Takeovers != _takeovers) return;
         _isSettled = true;
         record.AddCoin(LevelCoins, Where, LevelReward);
         record.AddCash(LevelCash, Where, LevelReward);

@@ -1,3 +1,4 @@
+using Drellix.Engine.Tests;
 using Drellix.Game.Battle.Combat.BuffSystem;
 using static Drellix.Game.Tests.Battle.Combat.BuffSystem.BuffRun;
 

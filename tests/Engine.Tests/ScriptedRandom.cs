@@ -1,4 +1,4 @@
-namespace Drellix.Engine.Maths;
+namespace Drellix.Engine.Tests;
 
 /// <summary>Gives the draws that a test names, in order, each kept within what is asked; then goes on with a fixed seed.</summary>
 public sealed class ScriptedRandom(params IEnumerable<float> draws) : RandomSource(1)
