@@ -36,6 +36,8 @@ public sealed class RecordCopy
         if (_kept.Record is not null) (Record, Base, Sequence) = Clone(_kept.Record, _kept.Base, _kept.Sequence);
     }
 
+    public void Take(RecordCopy other) => (Record, Base, Sequence) = Clone(other.Record, other.Base, other.Sequence);
+
     /// <summary>False for a message that is about something else.</summary>
     public bool Apply(string name, JsonObject message)
     {

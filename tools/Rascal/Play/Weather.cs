@@ -18,7 +18,13 @@ sealed class Weather
     /// <summary>The server says everything twice.</summary>
     public bool Echoes { get; set; }
 
-    public bool IsFine => this is { Delay: 1, IsDown: false, IsMute: false, LosesOneOf: 0, Echoes: false };
+    /// <summary>Nothing passes, there or back, and the connection that there is has not ended. With its end it is over.</summary>
+    public bool IsHung { get; set; }
 
-    public void Clear() => (Delay, IsDown, IsMute, LosesOneOf, Echoes) = (1, false, false, 0, false);
+    /// <summary>Whoever looks whether the server is there gets no answer in time, though the session goes on.</summary>
+    public bool IsUnseen { get; set; }
+
+    public bool IsFine => this is { Delay: 1, IsDown: false, IsMute: false, LosesOneOf: 0, Echoes: false, IsHung: false, IsUnseen: false };
+
+    public void Clear() => (Delay, IsDown, IsMute, LosesOneOf, Echoes, IsHung, IsUnseen) = (1, false, false, 0, false, false, false);
 }
