@@ -7,7 +7,7 @@ namespace Drellix.Rascal.Orders;
 /// <param name="ChoosesServer">With which copy he goes on if he is asked.</param>
 sealed record Reckoning(bool BeginsWithB, bool ChoosesServer)
 {
-    /// <summary>Frames for which the game and its server have to agree, for which they do so before mails are looked after, and until they must.</summary>
+    /// <summary>Frames for which the game and its server have to agree until he believes it, and in which that must come about.</summary>
     const int Agreed = 40, Most = 3600;
 
     public static Reckoning[] All { get; } = [new(false, true), new(true, false), new(false, false), new(true, true)];

@@ -90,7 +90,7 @@ sealed class Search(Household past, TimeSpan time)
                 house.Break(error.GetType().Name, $"{error.Message}\n{error.StackTrace}");
             }
             foreach (var broken in house.Broken)
-                if (_known.AddOrUpdate(broken.Promise, 1, static (_, times) => times + 1) == 1)
+                if (_known.AddOrUpdate(broken.Kind, 1, static (_, times) => times + 1) == 1)
                     Console.WriteLine($"{broken.Promise}: {broken.Text}\n  Rascal --order \"{name}\"");
         }
 
