@@ -27,6 +27,9 @@ public sealed class Player(int code)
     /// <summary>What was bought counts from 0 again.</summary>
     public void BeginWeek() => Bought.Clear();
 
+    /// <summary>A mail of which his game hears as soon as it looks for some.</summary>
+    public void Receive(string mail, JsonObject gift) => Mails.Add(Mail(mail, 0, "Mail", "Something for you.", "", gift.DeepClone()));
+
     internal void Buy(int product)
     {
         Purchases[product] = Purchases.GetValueOrDefault(product) + 1;

@@ -49,7 +49,7 @@ public sealed partial class Realm
 
     public void SendMail(JsonObject gift) => ToAll(player =>
     {
-        player.Mails.Add(Player.Mail($"mail{++_mails}", 0, $"Mail {_mails}", "Something for you.", "", gift.DeepClone()));
+        player.Receive($"mail{++_mails}", gift);
         Tell(player, "s16.1", []);
     });
 

@@ -45,6 +45,26 @@ public sealed partial class Realm
     /// <summary>How often it has lost everybody.</summary>
     public int Losses { get; private set; }
 
+    /// <summary>Whether somebody is logged in there.</summary>
+    public bool IsPlayed(string session)
+    {
+        lock (_lock) return _sessions.GetValueOrDefault(session)?.Player is not null;
+    }
+
+    /// <summary>Another server, which knows the same players by their records alone.</summary>
+    public Realm MakeOther()
+    {
+        var other = new Realm();
+        lock (_lock)
+            foreach (var (key, player) in _players)
+            {
+                var known = other.Welcome(player.Code);
+                known.Copy.Take(player.Copy);
+                other._players.Add(key, known);
+            }
+        return other;
+    }
+
     /// <summary>Forgets all sessions, as after a restart.</summary>
     public void ForgetSessions()
     {

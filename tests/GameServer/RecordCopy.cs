@@ -53,6 +53,8 @@ public sealed class RecordCopy
         return _refusesBase && name is "c2.03" or "c4.12";
     }
 
+    public void Take(RecordCopy other) => (Record, Base, Sequence) = Clone(other.Record, other.Base, other.Sequence);
+
     /// <summary>False for a message that is about something else.</summary>
     public bool Apply(string name, JsonObject message)
     {

@@ -1,3 +1,5 @@
+using Drellix.Rascal.Orders;
+
 namespace Drellix.Rascal;
 
 /// <summary>What the command line asks for.</summary>
@@ -16,12 +18,25 @@ sealed record Options
     /// <summary>After it no career begins.</summary>
     public TimeSpan Time { get; private init; } = TimeSpan.MaxValue;
 
+    /// <summary>No careers, but all orders of up to so many events on two devices.</summary>
+    public int? Length { get; private init; }
+
+    /// <summary>One such order alone.</summary>
+    public Step[]? Order { get; private init; }
+
     /// <summary>None for what makes no sense.</summary>
     public static Options? Read(string[] arguments)
     {
         var options = new Options();
         foreach (string[] pair in arguments.Chunk(2))
         {
+            if (pair is ["--order", var order])
+            {
+                Step?[] events = [.. order.Split(' ').Select(Step.Read)];
+                if (events.Contains(null)) return null;
+                options = options with { Order = events! };
+                continue;
+            }
             if (pair is not [var name, var text] || !TryReadNumbers(text, out int[] numbers)) return null;
             switch (name)
             {
@@ -30,6 +45,7 @@ sealed record Options
                 case "--steps": options = options with { Steps = numbers }; break;
                 case "--length": options = options with { Steps = Enumerable.Range(0, numbers[0]) }; break;
                 case "--shorten": options = options with { Tries = numbers[0] }; break;
+                case "--orders": options = options with { Length = numbers[0] }; break;
                 // Others each time: what the last run has seen is known.
                 case "--minutes":
                     int first = Random.Shared.Next(1_000_000) * 1000;
@@ -38,7 +54,7 @@ sealed record Options
                 default: return null;
             }
         }
-        return options.Seed is null && !options.Seeds.Any() ? null : options;
+        return options is { Seed: null, Length: null, Order: null } && !options.Seeds.Any() ? null : options;
     }
 
     /// <summary>Such as 5, 1-20 or 3,7,19.</summary>

@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Globalization;
+using Drellix.Rascal.Orders;
 
 namespace Drellix.Rascal;
 
@@ -17,7 +18,12 @@ static class Program
         --length N                    steps of a career; 200 unless told otherwise
         --steps LIST                  with --seed: only these steps, such as 3,7,19 or 0-60
         --shorten N                   with --seed: finds out in N more careers which steps it takes to break the promise
+        Rascal --orders N             looks at all orders of up to N events on two devices of one player, for --minutes M at most
+        Rascal --order "A.Pay+3 B.Start"  tells one of them: with the next event 3 frames later, else when all is quiet
         """;
+
+    /// <summary>The folder of this system that is on no disk.</summary>
+    const string Memory = "/dev/shm";
 
     /// <summary>Seconds between two lines of progress.</summary>
     const int Pause = 30;
@@ -30,17 +36,25 @@ static class Program
             Console.Error.WriteLine(Help);
             return 1;
         }
-        if (options.Seed is { } seed) return Tell(seed, options);
-        return Play(options) ? 0 : 1;
+        // Games save all the time. In memory that takes no time.
+        if (Directory.Exists(Memory)) Environment.SetEnvironmentVariable("TMPDIR", Memory);
+        bool isWell = options switch
+        {
+            { Seed: { } seed } => Tell(seed, options),
+            { Order: { } order } => Search.Tell(order),
+            { Length: { } length } => Search.Run(length, options.Time),
+            _ => Play(options),
+        };
+        return isWell ? 0 : 1;
     }
 
-    static int Tell(int seed, Options options)
+    static bool Tell(int seed, Options options)
     {
         var story = Story.Tell(seed, options.Steps);
         foreach (var (step, done) in story.Steps.Zip(story.Done)) Console.WriteLine($"{step,5} {done}");
         Console.WriteLine(story.Broken is { } broken ? $"{broken.Promise}: {broken.Text}" : "All promises were kept.");
         if (story.Broken is not null && options.Tries > 0) Console.WriteLine(story.Shorten(options.Tries));
-        return story.Broken is null ? 0 : 1;
+        return story.Broken is null;
     }
 
     /// <summary>Games belong to their threads, so careers go on side by side.</summary>

@@ -11,7 +11,7 @@ namespace Drellix.Rascal.Play;
 enum Loss { Nothing, LastMoments, Anything }
 
 /// <summary>A machine with the game on it: one run after the other, in a folder that stays. There is no window.</summary>
-sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
+class Device(CareerClock clock, RealmLine? line) : IDisposable
 {
     static readonly Lazy<ContentIndex> _content = new(static () => ContentIndex.Read(ContentFolder.Find()));
 
@@ -233,6 +233,14 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
         Frames(1);
         if (!IsOn) return;
         bool isSaving = LastSave() != before;
+        Kill();
+        if (isSaving && chance.Next(2) == 0) SavedFiles.CutLastSave(_folder, chance);
+    }
+
+    /// <summary>The program is gone at once, and all that it has given to the disk is there.</summary>
+    public void Kill()
+    {
+        LastSave();
         line?.Cut();
         string next = Directory.CreateTempSubdirectory("rascal").FullName;
         SavedFiles.Copy(_folder, next);
@@ -240,7 +248,6 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
         // The disk may have room again, and not have got yet what it did not take before.
         if (Get<LocalDataServices>().HasFailed) Loss = Loss.Anything;
         else if (Loss == Loss.Nothing) Loss = Loss.LastMoments;
-        if (isSaving && chance.Next(2) == 0) SavedFiles.CutLastSave(next, chance);
         World.Dispose();
         Directory.Delete(_folder, recursive: true);
         _folder = next;
@@ -278,9 +285,15 @@ sealed class Device(CareerClock clock, RealmLine? line) : IDisposable
             World.Project.BindInstance(new ServerSettings { Address = RealmLine.Address });
             World.Project.BindInstance<IServerLine>(line);
         }
+        Furnish();
+        Fingers = new Fingers(World);
+    }
+
+    /// <summary>Gives the world its game.</summary>
+    protected virtual void Furnish()
+    {
         World.UseContent(_content.Value, new ClassRegistry(typeof(World).Assembly, typeof(DrellixGame).Assembly));
         _game.Prepare(World);
-        Fingers = new Fingers(World);
     }
 
     public void Dispose()

@@ -16,6 +16,9 @@ sealed class RealmLine(Realm realm, Weather weather) : IServerLine
 
     public Weather Weather => weather;
 
+    /// <summary>Whether something was under way when the last connection ended; null as long as none has in this run.</summary>
+    public bool? HasLost { get; private set; }
+
     /// <summary>That of another device.</summary>
     public RealmLine MakeOther() => new(realm, new Weather());
 
@@ -31,13 +34,14 @@ sealed class RealmLine(Realm realm, Weather weather) : IServerLine
     public async Task<bool> IsAnswered(CancellationToken token)
     {
         await Delay.RealSeconds(0.001f, token);
-        return !weather.IsDown;
+        return weather is { IsDown: false, IsHung: false, IsUnseen: false };
     }
 
     public ZChannel MakeChannel()
     {
         Upset();
-        return _channel = new Channel(realm, weather);
+        HasLost = null;
+        return _channel = new Channel(this, realm, weather);
     }
 
     /// <summary>The connection ends without a word. The game comes back by itself.</summary>
@@ -53,7 +57,7 @@ sealed class RealmLine(Realm realm, Weather weather) : IServerLine
     /// <summary>The server says something that no server should.</summary>
     public void Hear(string text) => _channel?.Hear(text);
 
-    sealed class Channel(Realm realm, Weather weather) : ZChannel
+    sealed class Channel(RealmLine line, Realm realm, Weather weather) : ZChannel
     {
         /// <summary>Frames until a new try.</summary>
         const int Pause = 60;
@@ -77,6 +81,7 @@ sealed class RealmLine(Realm realm, Weather weather) : IServerLine
             _world = World.Current;
             _reader = new EventReader(_world.Log);
             _world.Loop.During(FramePhase.Input, Run);
+            _world.LifeToken.Register(Disconnect);
         }
 
         /// <summary>The one message that comes from another thread is of no matter here.</summary>
@@ -94,6 +99,7 @@ sealed class RealmLine(Realm realm, Weather weather) : IServerLine
         public void Drop()
         {
             if (_end is null) return;
+            line.HasLost = _leaving.Count + _coming.Count > 0;
             Forget();
             _nextTry = Now + Pause;
             Session?.OnChannelDisconnected();
@@ -104,6 +110,7 @@ sealed class RealmLine(Realm realm, Weather weather) : IServerLine
         void Forget()
         {
             _end = null;
+            weather.IsHung = false;
             _leaving.Clear();
             _coming.Clear();
         }
@@ -113,6 +120,7 @@ sealed class RealmLine(Realm realm, Weather weather) : IServerLine
             if (_isOver) return;
             if (weather.IsDown) Drop();
             else if (_end is null && Now >= _nextTry) Connect();
+            if (weather.IsHung) return;
             while (_leaving.TryPeek(out var next) && next.Due <= Now && _end is { } end)
             {
                 _leaving.Dequeue();

@@ -20,10 +20,21 @@ sealed class Weather
     /// <summary>The server says everything twice.</summary>
     public bool Echoes { get; set; }
 
+    /// <summary>Nothing passes, there or back, and the connection that there is has not ended. With its end it is over.</summary>
+    public bool IsHung { get; set; }
+
+    /// <summary>Whoever looks whether the server is there gets no answer in time, though the session goes on.</summary>
+    public bool IsUnseen { get; set; }
+
     /// <summary>The server's answers are bad, while all else goes well.</summary>
     public Spoiler? Spoiler { get; set; }
 
-    public bool IsFine => this is { Delay: 1, IsDown: false, IsMute: false, LosesOneOf: 0, Echoes: false, Spoiler: null };
+    public bool IsFine =>
+        this is { Delay: 1, IsDown: false, IsMute: false, LosesOneOf: 0, Echoes: false, IsHung: false, IsUnseen: false, Spoiler: null };
 
-    public void Clear() => (Delay, IsDown, IsMute, LosesOneOf, Echoes, Spoiler) = (1, false, false, 0, false, null);
+    public void Clear()
+    {
+        (Delay, LosesOneOf, Spoiler) = (1, 0, null);
+        IsDown = IsMute = Echoes = IsHung = IsUnseen = false;
+    }
 }

@@ -28,15 +28,15 @@ public sealed class TwoCopies(UserRecord record)
     /// So many numbers belong together: more things than anybody does in a row. As microseconds they are a thirtieth of a second, so no two
     /// devices begin in the same one.
     /// </summary>
-    const long Stretch = 1 << 15;
+    public const long Stretch = 1 << 15;
 
     /// <summary>By so many stretches the beginning may lie ahead. Chance tells two devices apart whose clocks run behind a common copy.</summary>
     const int MostAhead = 1000;
 
-    /// <summary>The numbers at which the count is belong to this run.</summary>
-    bool _hasBegun;
-
     OtherData Counts => record.Other;
+
+    /// <summary>He has done something in this run since both copies met, so the numbers at which the count is belong to it.</summary>
+    public bool HasBegun { get; private set; }
 
     /// <summary>He has done something here of which the server has not yet said that it knows.</summary>
     public bool HasNews => Counts.Sequence > Counts.Agreed;
@@ -53,8 +53,8 @@ public sealed class TwoCopies(UserRecord record)
     public bool Note(bool canLeave)
     {
         bool counts = !Meanwhile.IsPassing;
-        IsWholeDue |= !canLeave || !_hasBegun || !counts;
-        if (counts && _hasBegun) Counts.Sequence++;
+        IsWholeDue |= !canLeave || !HasBegun || !counts;
+        if (counts && HasBegun) Counts.Sequence++;
         else if (counts) Begin();
         return counts;
     }
@@ -70,7 +70,7 @@ public sealed class TwoCopies(UserRecord record)
     public Newer Compare(long count)
     {
         bool isFromHere = count / Stretch == Counts.Sequence / Stretch;
-        if (count <= Counts.Agreed || isFromHere && (_hasBegun || count <= Counts.Sequence)) return Newer.Here;
+        if (count <= Counts.Agreed || isFromHere && (HasBegun || count <= Counts.Sequence)) return Newer.Here;
         // A program that was killed has told the server more than the disk. Since then nothing was done here, or there would be another stretch.
         return HasNews && !isFromHere ? Newer.Both : Newer.There;
     }
@@ -79,10 +79,10 @@ public sealed class TwoCopies(UserRecord record)
     public void Agree(long count) => Counts.Agreed = Math.Clamp(count, Counts.Agreed, Counts.Sequence);
 
     /// <summary>The server gets the whole copy, so both are the same.</summary>
-    public void Meet() => (_hasBegun, IsWholeDue) = (false, true);
+    public void Meet() => (HasBegun, IsWholeDue) = (false, true);
 
     /// <summary>The server's copy has taken the place of the one here.</summary>
-    public void GiveWay() => (_hasBegun, Counts.Agreed) = (false, Counts.Sequence);
+    public void GiveWay() => (HasBegun, Counts.Agreed) = (false, Counts.Sequence);
 
     /// <summary>The player goes on with the copy here, although he has also done something in the server's. On all devices this one is the newer.</summary>
     /// <param name="count">Of the server's copy.</param>
@@ -99,6 +99,6 @@ public sealed class TwoCopies(UserRecord record)
         if (Counts.Agreed == 0) Counts.Agreed = Counts.Sequence;
         long now = (TimeUpdater.Now - TimeUtils.EpochTime).Ticks / TimeSpan.TicksPerMicrosecond;
         Counts.Sequence = (Math.Max(Counts.Sequence, now) / Stretch + Random.Shared.Next(1, MostAhead)) * Stretch;
-        _hasBegun = true;
+        HasBegun = true;
     }
 }
