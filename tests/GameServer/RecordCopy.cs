@@ -23,11 +23,14 @@ public sealed class RecordCopy
 
     (JsonObject? Record, JsonObject? Base, long Sequence) _kept;
 
-    /// <summary>The game has sent an older copy, whose base comes right behind it.</summary>
+    /// <summary>The last whole copy of the game was refused, and its base comes right behind it.</summary>
     bool _refusesBase;
 
-    /// <summary>The player has gone on elsewhere, and the game here has not yet compared both copies: a single change would spoil this one.</summary>
-    bool _awaitsWhole;
+    /// <summary>
+    /// The player has gone on elsewhere. The game here has to ask how much this copy counts, and then to send a whole one: whatever was under way
+    /// would spoil this.
+    /// </summary>
+    bool _awaitsQuestion, _awaitsWhole;
 
     public JsonObject? Record { get; private set; }
 
@@ -46,11 +49,12 @@ public sealed class RecordCopy
         if (_kept.Record is not null) (Record, Base, Sequence) = Clone(_kept.Record, _kept.Base, _kept.Sequence);
     }
 
-    /// <summary>A copy that the game takes for the newer one, while it counts less than this.</summary>
+    /// <summary>A whole copy of a game that does not know of this one, or takes its own for the newer one while that counts less.</summary>
     public bool Refuses(string name, JsonObject message)
     {
-        if (name is "c2.02" or "c2.03") _refusesBase = name == "c2.03" && (long)message["n"]!["o"]!["s"]! < Sequence;
-        return _refusesBase && name is "c2.03" or "c4.12";
+        if (name == "c1.0") _awaitsQuestion = false;
+        if (name is "c2.02" or "c2.03") _refusesBase = _awaitsQuestion || (name == "c2.03" && (long)message["n"]!["o"]!["s"]! < Sequence);
+        return _refusesBase && name is "c2.02" or "c2.03" or "c4.1" or "c4.12";
     }
 
     public void Take(RecordCopy other) => (Record, Base, Sequence) = Clone(other.Record, other.Base, other.Sequence);
@@ -87,7 +91,7 @@ public sealed class RecordCopy
         long now = (Realm.Clock.GetUtcNow() - DateTimeOffset.UnixEpoch).Ticks / TimeSpan.TicksPerMicrosecond;
         Sequence = Math.Max(Sequence, now) + Distance;
         Apply(name, message);
-        _awaitsWhole = true;
+        _awaitsQuestion = _awaitsWhole = true;
     }
 
     static (JsonObject?, JsonObject?, long) Clone(JsonObject? record, JsonObject? basement, long sequence) =>

@@ -49,7 +49,9 @@ public sealed class RealmTests
         _realm.GoOnElsewhere(_realm.Players[0], "c2.2", new() { ["k"] = 0, ["v"] = 60 });
         long count = Copy.Sequence;
         Assert.Equal("s0.8 ", device.Say("c2.2", """{"k":0,"v":51}"""));
-        Assert.Equal((60, true), (Coins, count > 1_000_000_000_000_000));
+        Assert.Equal("s2.03 400", device.Say("c2.03", Whole(count + 1, coins: 52)));
+        Assert.Equal(60, Coins);
+        device.Say("c1.0", "{}");
         device.Say("c2.03", Whole(count, coins: 60));
         device.Say("c2.2", """{"k":0,"v":61}""");
         Assert.Equal((61, count + 1), (Coins, Copy.Sequence));
