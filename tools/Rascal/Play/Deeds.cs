@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Drellix.Game.Net.Session;
 using Drellix.Game.PlayerData.Storing;
 
 namespace Drellix.Rascal.Play;
