@@ -41,8 +41,9 @@ public sealed class RecordExchange(
         }
         // A server in trouble may come without the copy, and then still have it.
         if (await Ask<SCGetSelfData>(new CSGetSelfData(), patience) is not { NwRecord: { Data: not null } copy } reply) return Settlement.Unanswered;
-        // He may have done something here while it was on its way.
+        // He may have done something here while it was on its way, or have got it already.
         var newer = copies.Compare(count);
+        if (newer == Newer.Here) return await GoOn();
         // Whatever he does not choose has to be kept.
         if (newer == Newer.Both && !store.CanSave()) return Settlement.Unanswered;
         if (!IsUsable(copy, reply.BasementRecord) || newer == Newer.Both && !await choice.IsServerChosen(copy))
