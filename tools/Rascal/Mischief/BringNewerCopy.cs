@@ -19,6 +19,8 @@ sealed class BringNewerCopy : AServerMischief
     {
         string moment = Begin(career, line, chance);
         if (!career.Device.IsOn || Accord.CopyOf(career) is null) return "not to somebody whom it does not know";
+        // Elsewhere he would go on without what it has lost, and the game here could not tell.
+        if (career.Deeds.IsServerBehind) return "not before the server knows all";
         int mark = Marks + career.Step;
         career.GoOnElsewhere(Accord.PlayerOf(career)!, mark);
         return $"with deed {mark} {moment}";

@@ -33,6 +33,9 @@ sealed class Deeds
     /// <summary>How often the player has chosen one of two copies, and so given up what only the other one knew.</summary>
     public int Choices { get; private set; }
 
+    /// <summary>The server has lost something, and not yet got it back from here.</summary>
+    public bool IsServerBehind { get; private set; }
+
     /// <summary>A run begins with the files that the one before has left.</summary>
     public void Find(Career career)
     {
@@ -89,7 +92,7 @@ sealed class Deeds
     /// <summary>The copy on this device is the server's.</summary>
     public void Agree(Career career)
     {
-        _losses = career.Realm.Losses;
+        (_losses, IsServerBehind) = (career.Realm.Losses, false);
         (Of(career.Device).IsTouched, Of(career.Device).HasNews) = (false, false);
     }
 
@@ -105,7 +108,11 @@ sealed class Deeds
     public bool AreDivided(Device device) => Of(device) is { IsTouched: true, HasNews: true };
 
     /// <summary>The server loses what only it has known.</summary>
-    public void TrustDevices() => _due.RemoveWhere(mark => !_copies.Values.Any(each => each.Marks.Contains(mark)));
+    public void TrustDevices()
+    {
+        IsServerBehind = true;
+        _due.RemoveWhere(mark => !_copies.Values.Any(each => each.Marks.Contains(mark)));
+    }
 
     /// <summary>He has chosen one of two copies: what only the other one has is given up.</summary>
     public void Choose(Career career, bool isServer)
