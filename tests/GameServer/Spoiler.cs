@@ -8,9 +8,6 @@ public sealed class Spoiler(int seed)
     /// <summary>Seconds.</summary>
     const double MostLate = 10;
 
-    /// <summary>Without success the answer says that the game is too old, which then stays closed.</summary>
-    const string VersionCheck = "c9.12";
-
     readonly Random _chance = new(seed);
 
     /// <param name="name">Of the question.</param>
@@ -18,7 +15,6 @@ public sealed class Spoiler(int seed)
     internal (JsonObject? Answer, TimeSpan Delay) Spoil(string name, JsonObject answer) => _chance.Next(8) switch
     {
         0 => (null, TimeSpan.Zero),
-        1 or 2 when name == VersionCheck => (answer, TimeSpan.Zero),
         1 => ([], TimeSpan.Zero),
         2 => (Answers.Fail(name, Answers.Trouble) ?? [], TimeSpan.Zero),
         3 => (answer, TimeSpan.FromSeconds(_chance.NextDouble() * MostLate)),

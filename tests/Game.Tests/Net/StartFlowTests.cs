@@ -174,6 +174,19 @@ public sealed class StartFlowTests : StartWorld
         Assert.False(World.Project.Resolve<GameSettings>().NeedUpdateVersion);
     }
 
+    /// <summary>The game would else stay closed, also without that server.</summary>
+    [Fact]
+    public void A_server_in_trouble_refuses_no_version()
+    {
+        foreach (var answer in (SCValidateVersion[])[new() { Success = false, Code = SCMessage.Code_ServerFail }, new()])
+        {
+            Answer(answer);
+            Start();
+            Assert.False(Screens.PresenterIsShowing<UIPopupForceUpdatePresenter>());
+            Assert.Contains("0.2 Start login with validated version...", Steps.Texts);
+        }
+    }
+
     [Fact]
     public void A_server_that_does_not_answer_holds_the_start_up_for_three_seconds()
     {

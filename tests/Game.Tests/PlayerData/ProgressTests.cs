@@ -180,6 +180,8 @@ public sealed class ProgressTests : IDisposable
         using var game = new GameRun("<Scene name='Start'/>");
         game.Open("Start");
         var (player, other) = (game.Get<UserRecordManager>(), game.Get<UserRecord>().Other);
+        // The first one of a run counts more.
+        player.AddCoin(1, "test");
         long before = other.Sequence;
         player.AddCoin(1, "test");
         player.SetAvatarID(3);

@@ -88,23 +88,24 @@ public sealed class ReloginFlow(
         switch (await records.Settle(count, Patience))
         {
             case Settlement.Unanswered: TryAgain(attempt); break;
-            // The connection may have ended while the player was asked: then the next attempt tells the server.
-            case Settlement.Replaced: Reload(pushes: attempt == _attempts); break;
+            case Settlement.Replaced:
+                Reload();
+                await TellLater(attempt);
+                break;
             case Settlement.Stays when attempt == _attempts: network.SendWhole(); break;
         }
     }
 
-    void Reload(bool pushes = false)
+    void Reload()
     {
         records.Announce();
         sceneDirector.LoadInnerLoadingScene(SceneNames.Home);
-        if (pushes) PushLater().Forget(this);
     }
 
-    /// <summary>Once all who listen have mended what was taken over.</summary>
-    async Task PushLater()
+    /// <summary>Once all who listen have mended what was taken over. If the server has a still newer copy by then, the next attempt does it.</summary>
+    async Task TellLater(int attempt)
     {
         await Delay.NextFrame(world.LifeToken);
-        records.Push(counts: false);
+        if (attempt == _attempts) network.SendWhole();
     }
 }

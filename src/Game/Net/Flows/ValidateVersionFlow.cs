@@ -25,7 +25,8 @@ public sealed class ValidateVersionFlow(World world, SignalBus signalBus, Networ
 
     void OnValidated(SCValidateVersion reply)
     {
-        gameSettings.NeedUpdateVersion = !reply.Success;
+        // A server in trouble says neither yes nor no.
+        if (reply is { Success: { } mayPlay, Code: < SCMessage.Code_ServerFail }) gameSettings.NeedUpdateVersion = !mayPlay;
         GoOnUnlessRefused("Start login with validated version...");
     }
 

@@ -47,7 +47,7 @@ public sealed class CSValidateVersion(string version, int platform) : RCSMessage
 
 public sealed class SCValidateVersion : SCMessage
 {
-    [JsonPropertyName("s")] public bool Success;
+    [JsonPropertyName("s")] public bool? Success;
     [JsonPropertyName("c")] public int Code;
     [JsonPropertyName("m")] public string? Message;
 

@@ -18,26 +18,34 @@ public sealed partial class NetworkMessageManager
         Screens.KeepOpen(Screens.OpenScreen<CWQuitOnDisconnectPresenter>, static () => false, world.LifeToken).Forget(this);
     }
 
-    /// <summary>Looks whether the server has a newer copy of the player, and offers it. If that fails, a new login brings both together.</summary>
+    /// <summary>Looks whether the server has a newer copy of the player, and offers it.</summary>
     public void ForceReloadGame()
     {
-        bool wasInStep = IsInStep;
+        // Both copies are just being compared, and perhaps with the one before.
+        if (!IsInStep)
+        {
+            LogInAgain();
+            return;
+        }
         IsInStep = false;
         SendMessageWithResponse<SCGetSequence>(new CSGetSequence(), reply =>
         {
-            if (wasInStep && record.Other.Sequence == reply.Seq) IsInStep = true;
-            else if (wasInStep && copies.Compare(reply.Seq) == Newer.There)
+            if (record.Other.Sequence == reply.Seq) IsInStep = true;
+            else if (copies.Compare(reply.Seq) == Newer.There)
                 SendMessageWithResponse<SCGetSelfData>(new CSGetSelfData(), copy => Offer(copy, reply.Seq).Forget(this), LogInAgain);
             else LogInAgain();
         }, LogInAgain);
     }
 
-    /// <summary>Whoever has done something here since then chooses: the login asks him. So it does when no window can open, or the copy is of no use.</summary>
+    /// <summary>
+    /// Whoever has done something here since then chooses: the login asks him. It also tells the server what has come of a copy that was taken over,
+    /// unless that has a still newer one by then.
+    /// </summary>
     async Task Offer(SCGetSelfData copy, long count)
     {
         if (copy.NwRecord is { Data: not null } newer && copies.Compare(count) == Newer.There)
             await Screens.OpenScreen<CWReloadGameWithDataPresenter, ReloadGameModel>(new() { NwMainRecord = newer, NwBaseRecord = copy.BasementRecord });
-        if (copies.Compare(count) != Newer.Here) LogInAgain();
+        LogInAgain();
     }
 
     public void BroadCast_FriendRequestInComing()

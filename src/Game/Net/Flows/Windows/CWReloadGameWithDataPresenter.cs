@@ -17,20 +17,11 @@ public sealed class CWReloadGameWithDataPresenter(
     /// <summary>Once: a window that opens above this one and closes may have brought something to the new copy.</summary>
     public override void FirstLook()
     {
-        if (!Guard.Run(() => records.Replace(Model!.NwMainRecord, Model.NwBaseRecord))) return;
-        records.Announce();
-        Confirm().Forget(this);
+        if (Guard.Run(() => records.Replace(Model!.NwMainRecord, Model.NwBaseRecord))) records.Announce();
     }
 
     public override bool EscapeAction() => false;
 
     /// <summary>The scene ends, and with it the pause.</summary>
     void Reload() => sceneDirector.LoadInnerLoadingScene(SceneNames.Home);
-
-    /// <summary>Tells the server what was taken over, once all who listen have changed it.</summary>
-    async Task Confirm()
-    {
-        await Delay.NextFrame(View.World.LifeToken);
-        records.Push(counts: false);
-    }
 }
