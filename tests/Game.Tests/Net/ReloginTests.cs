@@ -195,7 +195,7 @@ public sealed class ReloginTests : TownRun
 
     /// <summary>The server does, and has said so.</summary>
     bool KnowsAll(RecordCopy copy) =>
-        Network.IsInStep && copy.Base is not null && Game.Get<UserRecord>().Other is var counts && copy.Sequence == counts.Sequence && counts.Agreed == counts.Sequence;
+        Network.IsInStep && copy.Base is not null && copy.Sequence == Game.Get<UserRecord>().Other.Sequence && !Game.Get<TwoCopies>().HasNews;
 
     void LoseAccount()
     {
