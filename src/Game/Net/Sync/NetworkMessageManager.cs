@@ -180,11 +180,15 @@ public sealed partial class NetworkMessageManager(
         (copies.IsWholeDue, _isCompared) = (false, true);
     }
 
-    /// <summary>The answer proves that all that left before has arrived. It also sets the clock.</summary>
-    void AskWhatArrived()
+    /// <summary>The answer proves that all that left before has arrived.</summary>
+    void AskWhatArrived(bool setsClock = false)
     {
         long told = IsInStep && !_isCollecting && !copies.IsWholeDue ? record.Other.Sequence : 0;
-        SendMessageWithResponse<SCPingTimer>(new CSPingTimer(), reply => OnPinged(reply, told));
+        SendMessageWithResponse<SCPingTimer>(new CSPingTimer(), reply =>
+        {
+            if (setsClock) timeUpdater.ValidateTimer(reply.ts);
+            OnPinged(told);
+        });
     }
 
     /// <summary>Not where the player was sent away from: that would end the game on the device on which he plays.</summary>
@@ -226,15 +230,14 @@ public sealed partial class NetworkMessageManager(
     void PingTimer()
     {
         if (!Connected) timeUpdater.ValidateTimerOffline();
-        AskWhatArrived();
+        AskWhatArrived(setsClock: true);
     }
 
     /// <summary>An answer proves more than the watchers know.</summary>
     /// <param name="told">The count up to which the server had been told all.</param>
-    void OnPinged(SCPingTimer reply, long told)
+    void OnPinged(long told)
     {
         ConnectedToServer = ConnectedToInternet = true;
-        timeUpdater.ValidateTimer(reply.ts);
         // Out of step the server may have passed over it.
         if (IsInStep && copies.HasNews)
         {
