@@ -86,9 +86,9 @@ sealed partial class FoundAsLeft : APromise
             _wrong ??= $"the player was never in this state: {string.Join("; ", _past[Math.Max(0, same)].State.Compare(found).Take(Shown))}";
             return;
         }
-        // Whatever has come by itself comes again.
-        bool isAllThere = same == _past.Count - 1 || (loss != Loss.Nothing && found.Count == _past[^1].State.Count);
-        double lost = isAllThere ? 0 : _now - _past[same].Until;
+        // Whatever has come by itself since then comes again.
+        if (loss != Loss.Nothing) same = Math.Max(same, _past.FindLastIndex(each => each.State.Count == found.Count));
+        double lost = same == _past.Count - 1 ? 0 : _now - _past[same].Until;
         if (loss != Loss.Anything && lost > (loss == Loss.Nothing ? 0 : MostLost))
             _wrong ??= $"the player has lost {lost:0.0} seconds: {string.Join("; ", found.Compare(_past[^1].State).Take(Shown))}";
     }
