@@ -75,7 +75,7 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
         Assert.Equal(370, Player.GetCoin());
     }
 
-    /// <summary>Both sides count the new tasks of a week, too: else the copy here looks newer than it is.</summary>
+    /// <summary>Neither side counts the new tasks of a week: else the copy with them looks newer than it is.</summary>
     [Fact]
     public void What_only_the_server_has_saved_comes_back_after_a_crash()
     {

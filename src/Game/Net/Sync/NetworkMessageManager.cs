@@ -86,11 +86,7 @@ public sealed partial class NetworkMessageManager(
 
     public void SendSeqMess(CSMessage request, bool important = false)
     {
-        bool isNewDay = request is CSCheckDailyTaskRefresh or CSCheckWeeklyTaskRefresh;
-        bool isCounted = AddClientSequence();
-        // That comes by itself, but the server has to hear of it, and counts it.
-        if (isNewDay && CanTell) copies.CountAlong();
-        if (isCounted || isNewDay) SendCounted(request, important);
+        if (AddClientSequence()) SendCounted(request, important);
     }
 
     /// <summary>For a change that was counted before.</summary>

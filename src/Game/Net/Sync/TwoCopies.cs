@@ -59,13 +59,6 @@ public sealed class TwoCopies(UserRecord record)
         return counts;
     }
 
-    /// <summary>The server counts something that is not the player's doing, so it is no news there.</summary>
-    public void CountAlong()
-    {
-        if (!HasNews) Counts.Agreed++;
-        Counts.Sequence++;
-    }
-
     /// <param name="count">Of the server's copy.</param>
     public Newer Compare(long count)
     {
