@@ -75,13 +75,14 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
         Assert.Equal(370, Player.GetCoin());
     }
 
-    /// <summary>Neither side counts the new tasks of a week: else the copy with them looks newer than it is.</summary>
+    /// <summary>New tasks make no copy newer, although the server hears of them and counts them.</summary>
     [Fact]
     public void What_only_the_server_has_saved_comes_back_after_a_crash()
     {
         Start();
         Player.CheckDailyRefreshRemote(null);
-        Until(() => _server.Realm.Received.Contains("c4.12"));
+        Until(() => _server.Realm.Received.Contains("c8.4"));
+        Settle();
         var saved = Json.Copy(Record);
         Player.CheckMonthlyLogin();
         Player.AddCash(100, "test");

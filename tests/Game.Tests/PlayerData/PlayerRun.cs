@@ -83,6 +83,8 @@ sealed class PlayerRun : IRecordMirror, IDisposable
         return heard;
     }
 
+    public void SendNewTasks(CSMessage request) => SendSeqMess(request);
+
     public void SendSeqMess(CSMessage request, bool important = false)
     {
         if (!Meanwhile.IsPassing) Deeds++;

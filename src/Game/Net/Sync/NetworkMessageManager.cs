@@ -89,6 +89,15 @@ public sealed partial class NetworkMessageManager(
         if (AddClientSequence()) SendCounted(request, important);
     }
 
+    /// <summary>The server counts them, although they come by themselves. The whole copy right behind them sets its count back.</summary>
+    public void SendNewTasks(CSMessage request)
+    {
+        AddClientSequence();
+        if (!CanTell) return;
+        SendMessage(request);
+        _isCompared = false;
+    }
+
     /// <summary>For a change that was counted before.</summary>
     public void SendCounted(CSMessage request, bool important = false)
     {

@@ -33,7 +33,7 @@ public sealed partial class UserRecordManager
     {
         if (!CheckDayChange()) return;
         ResetTasksOnDayChange();
-        Mirror.SendSeqMess(new CSCheckDailyTaskRefresh());
+        Mirror.SendNewTasks(new CSCheckDailyTaskRefresh());
     }
 
     public void CheckWeeklyTaskRefreshLocal()
@@ -41,7 +41,7 @@ public sealed partial class UserRecordManager
         if (!CheckWeekChange()) return;
         ResetTasksOnWeekChange();
         OnResetMission();
-        Mirror.SendSeqMess(new CSCheckWeeklyTaskRefresh());
+        Mirror.SendNewTasks(new CSCheckWeeklyTaskRefresh());
     }
 
     /// <summary>The last start was on an earlier day.</summary>
