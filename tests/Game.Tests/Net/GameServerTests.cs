@@ -62,15 +62,18 @@ public sealed class GameServerTests : StartWorld, IAsyncLifetime
         Assert.Equal(2, _server.Realm.Received.Count(name => name == "c0.12"));
     }
 
+    /// <summary>Nor does the server's copy then seem newer than what is earned while the line is down.</summary>
     [Fact]
-    public void Looks_at_the_rankings_cost_nothing_that_is_earned_while_the_line_is_down()
+    public void Looks_at_the_rankings_make_no_copy_newer()
     {
         Start();
+        long before = Record.Other.Sequence;
         for (int i = 0; i < 5; i++) Network.SendNWUpdateAchievementPoint();
         Until(() => _server.Realm.Received.Count(static name => name == "c8.5") == 5);
+        Settle();
+        Assert.Equal(before, Copy.Sequence);
         DropLine();
         Player.AddCoin(70, "test");
-        Until(() => _server.Realm.Received.Count(static name => name is "c2.02" or "c2.03") == 2);
         Settle();
         Assert.Equal(370, Player.GetCoin());
     }

@@ -83,7 +83,7 @@ sealed class PlayerRun : IRecordMirror, IDisposable
         return heard;
     }
 
-    public void SendNewTasks(CSMessage request) => SendSeqMess(request);
+    public void SendUncounted(CSMessage request) => SendSeqMess(request);
 
     public void SendSeqMess(CSMessage request, bool important = false)
     {

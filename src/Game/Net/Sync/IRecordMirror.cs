@@ -6,6 +6,6 @@ public interface IRecordMirror
     /// <summary>Counts the change, so that the newer copy can be told; the message only leaves while there is a connection.</summary>
     void SendSeqMess(CSMessage request, bool important = false);
 
-    /// <summary>New tasks have come with a new day or week. The server begins them, too, when it hears of that.</summary>
-    void SendNewTasks(CSMessage request);
+    /// <summary>For what is no deed of the player, but the server acts on it.</summary>
+    void SendUncounted(CSMessage request);
 }

@@ -48,8 +48,8 @@ public sealed partial class NetworkMessageManager
         SendPower().Forget(this);
     }
 
-    /// <summary>The server takes it for a change of the record, so it counts here too: or its copy would soon look newer.</summary>
-    public void SendNWUpdateAchievementPoint() => SendSeqMess(new CSUpdateAchievementPoint(player.GetAchievementPoints()));
+    /// <summary>For the rankings, at which the player only looks.</summary>
+    public void SendNWUpdateAchievementPoint() => SendUncounted(new CSUpdateAchievementPoint(player.GetAchievementPoints()));
 
     async Task SendPower()
     {

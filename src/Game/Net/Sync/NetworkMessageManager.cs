@@ -89,9 +89,10 @@ public sealed partial class NetworkMessageManager(
         if (AddClientSequence()) SendCounted(request, important);
     }
 
-    /// <summary>The server counts them, although they come by themselves. The whole copy right behind them sets its count back.</summary>
-    public void SendNewTasks(CSMessage request)
+    /// <summary>The server counts it all the same. The whole copy right behind it sets that count back.</summary>
+    public void SendUncounted(CSMessage request)
     {
+        using var passage = Meanwhile.Begin();
         AddClientSequence();
         if (!CanTell) return;
         SendMessage(request);

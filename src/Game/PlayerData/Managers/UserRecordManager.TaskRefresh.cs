@@ -29,11 +29,12 @@ public sealed partial class UserRecordManager
         }
     }
 
+    /// <summary>The server begins the new tasks, too, when it hears of the day.</summary>
     public void CheckDailyTaskRefreshLocal()
     {
         if (!CheckDayChange()) return;
         ResetTasksOnDayChange();
-        Mirror.SendNewTasks(new CSCheckDailyTaskRefresh());
+        Mirror.SendUncounted(new CSCheckDailyTaskRefresh());
     }
 
     public void CheckWeeklyTaskRefreshLocal()
@@ -41,7 +42,7 @@ public sealed partial class UserRecordManager
         if (!CheckWeekChange()) return;
         ResetTasksOnWeekChange();
         OnResetMission();
-        Mirror.SendNewTasks(new CSCheckWeeklyTaskRefresh());
+        Mirror.SendUncounted(new CSCheckWeeklyTaskRefresh());
     }
 
     /// <summary>The last start was on an earlier day.</summary>
