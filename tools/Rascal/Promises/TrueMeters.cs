@@ -12,15 +12,18 @@ sealed class TrueMeters : APromise
     public override string? Ask(Career career)
     {
         var device = career.Device;
-        if (!device.IsAtHome) return null;
+        if (!IsSeen(device)) return null;
         string? wrong = null;
-        for (float seconds = 0; seconds < Longest && device.IsAtHome; seconds += Pause)
+        for (float seconds = 0; seconds < Longest && IsSeen(device); seconds += Pause)
         {
             if ((wrong = FindWrong(device)) is null) return null;
             device.Look(Pause);
         }
-        return device.IsAtHome ? wrong : null;
+        return IsSeen(device) ? wrong : null;
     }
+
+    /// <summary>Below a question the game stands still, and home may open anew after it.</summary>
+    static bool IsSeen(Device device) => device is { IsAtHome: true, IsHeldUp: false };
 
     static string? FindWrong(Device device)
     {
