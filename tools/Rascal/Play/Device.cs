@@ -87,7 +87,7 @@ class Device(CareerClock clock, RealmLine? line) : IDisposable
     bool IsOpen<T>() where T : IScreenPresenter
     {
         for (var screen = IsOn ? Screens.CurrentScreen : null; screen is not null; screen = Screens.GetPreviousScreenOf(screen))
-            if (screen is T) return true;
+            if (screen is T { ScreenStatus: not ScreenStatus.Closed }) return true;
         return false;
     }
 
