@@ -36,6 +36,21 @@ public sealed class SessionTests : IDisposable
         Assert.Equal(["first failed", "second answered"], _heard);
     }
 
+    /// <summary>Whoever wants to know by it what has arrived would else have to wait for the next ping.</summary>
+    [Fact]
+    public void Whoever_asks_for_the_time_hears_the_answer_to_a_later_question_too()
+    {
+        AskTime("first");
+        AskTime("second");
+        _session.OnMessage(new SCPingTimer { csSequence = 1 });
+        Assert.Empty(_heard);
+        _session.OnMessage(new SCPingTimer { csSequence = 2 });
+        AskTime("third");
+        AskTime("fourth");
+        Pass(3.6f);
+        Assert.Equal(["first answered", "second answered", "third failed", "fourth failed"], _heard);
+    }
+
     /// <summary>The server says which message it had received last.</summary>
     [Fact]
     public void A_late_answer_to_an_earlier_request_is_not_taken_for_that_to_the_next()
@@ -185,7 +200,12 @@ public sealed class SessionTests : IDisposable
         Assert.True(_wire.IsClosed);
     }
 
-    void Ask(string who) => new CSGetSequence().SendWithResponse(_ => _heard.Add($"{who} answered"), false, () => _heard.Add($"{who} failed"));
+    void Ask(string who) => Ask(new CSGetSequence(), who);
+
+    void AskTime(string who) => Ask(new CSPingTimer(), who);
+
+    void Ask(RCSMessage question, string who) =>
+        question.SendWithResponse(_ => _heard.Add($"{who} answered"), false, () => _heard.Add($"{who} failed"));
 
     void Pass(float seconds)
     {

@@ -21,6 +21,9 @@ public abstract class RCSMessage : CSMessage
     /// <summary>The name of the answer.</summary>
     internal string AnswerEvent => GetEvent().Replace('c', 's');
 
+    /// <summary>The answer to the next one of its kind says all that it wants to know.</summary>
+    internal virtual bool TakesNextAnswer => false;
+
     public void SendWithResponse(Action<SCMessage>? responseAction, bool important, Action? exceptionAction)
     {
         (_responseAction, _exceptionAction) = (responseAction, exceptionAction);
@@ -45,6 +48,14 @@ public abstract class RCSMessage : CSMessage
         var fail = _exceptionAction;
         Forget();
         fail?.Invoke();
+    }
+
+    /// <summary>Whoever has asked before hears how this one ends.</summary>
+    internal void AnswerAlso(RCSMessage earlier)
+    {
+        _responseAction = earlier._responseAction + _responseAction;
+        _exceptionAction = earlier._exceptionAction + _exceptionAction;
+        earlier.Forget();
     }
 
     void Forget() => (_responseAction, _exceptionAction) = (null, null);

@@ -5,6 +5,8 @@ namespace Drellix.Game.Net.Messages;
 /// <summary>Asks for the server's time, which every message of the server brings along.</summary>
 public sealed class CSPingTimer : RCSMessage
 {
+    internal override bool TakesNextAnswer => true;
+
     public override string GetEvent() => "c9.0";
 }
 

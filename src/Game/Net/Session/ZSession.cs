@@ -243,13 +243,15 @@ public class ZSession : IDisposable
 
     void Number(ZMessage message) => (message.csSequence, message.scSequence) = (++_maxCSSequence, _maxSCSequence);
 
-    /// <summary>An answer names only the kind of its request, so there is one of each kind; an older one has no answer to hope for.</summary>
+    /// <summary>An answer names only the kind of its request, so there is one of each kind; an older one has none of its own to hope for.</summary>
     void Await(RCSMessage request)
     {
         string answer = request.AnswerEvent;
         _responseSet.Remove(answer, out var replaced);
         _responseSet[answer] = request;
-        if (replaced != request) replaced?.ThrowException();
+        if (replaced is null || replaced == request) return;
+        if (replaced.TakesNextAnswer) request.AnswerAlso(replaced);
+        else replaced.ThrowException();
     }
 
     void Clean(bool force = false)

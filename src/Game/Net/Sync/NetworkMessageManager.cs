@@ -244,8 +244,8 @@ public sealed partial class NetworkMessageManager(
     void OnPinged(long told)
     {
         ConnectedToServer = ConnectedToInternet = true;
-        // Out of step the server may have passed over it.
-        if (IsInStep && copies.HasNews)
+        // Out of step the server may have passed over it, and then needs the whole copy first.
+        if (IsInStep && !copies.IsWholeDue && copies.HasNews)
         {
             copies.Agree(told);
             // The disk has to know before he goes on with another device, however this run ends.
