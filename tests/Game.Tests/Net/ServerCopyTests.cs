@@ -82,6 +82,24 @@ public sealed class ServerCopyTests
         Assert.Equal(9999, Assert.Single(kept.Load<UserRecord>(LocalLoadData.UserKey).Data.Inventory.Drones).ID);
     }
 
+    /// <summary>Each change from one device to the other leaves a backup, too.</summary>
+    [Fact]
+    public void The_copy_that_he_did_not_choose_is_kept_also_after_many_others()
+    {
+        using var run = new PlayerRun();
+        for (int number = 1; number <= 99; number++)
+        {
+            string file = run.World.Folder[$"game_state.backup{(number > 1 ? number : "")}"];
+            File.WriteAllText(file, "");
+            File.SetLastWriteTimeUtc(file, DateTime.UnixEpoch.AddDays(number));
+        }
+        var store = run.World.Project.Resolve<ILocalDataServices>();
+        store.KeepBackupOf(run.Record, basement: null);
+        store.StoreAllToLocal();
+        store.KeepBackup();
+        Assert.Equal(2, Directory.GetFiles(run.World.Folder.Path, "game_state.backup*").Count(file => new FileInfo(file).Length > 0));
+    }
+
     /// <summary>With one kind of missions more nobody begins anew in all the others.</summary>
     [Fact]
     public void Missions_go_on_beside_one_that_only_a_newer_game_has()

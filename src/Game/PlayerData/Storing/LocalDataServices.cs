@@ -13,8 +13,10 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
     /// <summary>Bytes, more than the state of any player takes.</summary>
     const int RoomForState = 256 * 1024;
 
-    /// <summary>The first ones stay: a server that goes wrong again must not take away what was kept before.</summary>
+    /// <summary>The first half stays: a server that goes wrong again must not take away what was kept before.</summary>
     const int MostBackups = 99;
+
+    static readonly string[] _backups = [BackupFileName, .. Enumerable.Range(2, MostBackups - 1).Select(static number => $"{BackupFileName}{number}")];
 
     readonly Dictionary<string, object> _cache = [];
 
@@ -64,22 +66,16 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
     public void KeepBackup()
     {
         _store?.Flush();
-        if (!File.Exists(folder[FileName])) return;
-        string backup = BackupFileName;
-        for (int number = 2; number <= MostBackups && File.Exists(folder[backup]); number++)
-        {
-            if (IsKeptAs(backup)) return;
-            backup = $"{BackupFileName}{number}";
-        }
-        File.Copy(folder[FileName], folder[backup], overwrite: true);
+        if (!File.Exists(folder[FileName]) || _backups.Any(IsKeptAs)) return;
+        string backup = MakeRoomForBackup();
+        File.Copy(folder[FileName], folder[backup]);
         Log.Warning($"The saved copy of the player is kept as {backup}, since another one takes its place.");
     }
 
     public void KeepBackupOf(UserRecord player, BasementRecord? basement)
     {
         if (_key is null) return;
-        string backup = BackupFileName;
-        for (int number = 2; number <= MostBackups && File.Exists(folder[backup]); number++) backup = $"{BackupFileName}{number}";
+        string backup = MakeRoomForBackup();
         using var store = new EncryptedStore(folder[backup], _key);
         Put(store, LocalLoadData.UserKey, player);
         if (basement is not null) Put(store, LocalLoadData.BasementKey, basement);
@@ -166,7 +162,17 @@ public sealed class LocalDataServices(PlayerFolder folder) : ILocalDataServices,
 
     public void Dispose() => Flush();
 
-    bool IsKeptAs(string backup) => File.ReadAllBytes(folder[backup]).AsSpan().SequenceEqual(File.ReadAllBytes(folder[FileName]));
+    /// <summary>When all names are taken, the oldest of the second half goes: the last ones may soon be wanted.</summary>
+    string MakeRoomForBackup()
+    {
+        if (Array.Find(_backups, name => !File.Exists(folder[name])) is { } free) return free;
+        string oldest = _backups.Skip(MostBackups / 2).MinBy(name => File.GetLastWriteTimeUtc(folder[name]))!;
+        File.Delete(folder[oldest]);
+        return oldest;
+    }
+
+    bool IsKeptAs(string backup) =>
+        File.Exists(folder[backup]) && File.ReadAllBytes(folder[backup]).AsSpan().SequenceEqual(File.ReadAllBytes(folder[FileName]));
 
     void PutCached()
     {
