@@ -84,6 +84,22 @@ public sealed class TwoCopiesTests : IDisposable
         Assert.Equal((what, end), (what, _first.Meet()));
     }
 
+    /// <summary>What he did on one of them would be lost without a word.</summary>
+    [Fact]
+    public void Two_devices_hardly_ever_begin_at_the_same_number()
+    {
+        int unasked = 0;
+        for (int i = 0; i < 100_000; i++)
+        {
+            var (here, there) = (new Device(this), new Device(this));
+            _server = 1;
+            here.Do(1);
+            there.DoOnline(1);
+            if (here.Meet() != "is asked") unasked++;
+        }
+        Assert.InRange(unasked, 0, 20);
+    }
+
     /// <summary>Only with it the server hears of the first number.</summary>
     [Fact]
     public void The_whole_copy_is_due_until_it_has_left_whatever_follows()

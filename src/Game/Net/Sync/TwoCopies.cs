@@ -30,8 +30,11 @@ public sealed class TwoCopies(UserRecord record)
     /// </summary>
     public const long Stretch = 1 << 15;
 
-    /// <summary>By so many stretches the beginning may lie ahead. Chance tells two devices apart whose clocks run behind a common copy.</summary>
-    const int MostAhead = 1000;
+    /// <summary>
+    /// By so many stretches the beginning may lie ahead, almost an hour. Chance tells two devices apart whose clocks run behind a common copy, and
+    /// needs room for it.
+    /// </summary>
+    const int MostAhead = 100_000;
 
     OtherData Counts => record.Other;
 
