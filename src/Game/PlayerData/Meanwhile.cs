@@ -2,7 +2,7 @@ namespace Drellix.Game.PlayerData;
 
 /// <summary>
 /// What comes by itself: energy, the work of the factory, rest, a new day. The player has done nothing then, so it makes no copy of him the
-/// newer one. It would come on his other device just as well.
+/// newer one. It would come on his other device just as well. So would what a mere look changes, such as a red dot that goes out.
 /// </summary>
 public static class Meanwhile
 {

@@ -1,10 +1,13 @@
 using System.Text.RegularExpressions;
+using TaskStatus = Drellix.Game.PlayerData.Records.TaskStatus;
 
 namespace Drellix.Game.Tests.UI;
 
 public sealed partial class OvernightTests : HomeRun
 {
     IScreenManager Screens => Game.Get<IScreenManager>();
+
+    BasementRecordManager Base => Game.Get<BasementRecordManager>();
 
     /// <summary>He sees in the morning what he would see if he opened it then.</summary>
     [Fact]
@@ -102,6 +105,60 @@ public sealed partial class OvernightTests : HomeRun
             Game.RunUntil(() => !Screens.PresenterIsShowing<AdPanelPresenter>());
             Game.World.Loop.Frames(10);
         }
+    }
+
+    /// <summary>Whoever has only looked at his other device would else be asked which of two copies he wants to keep.</summary>
+    [Fact]
+    public void A_look_at_what_has_come_by_itself_counts_nothing()
+    {
+        (Type Screen, object? Model)[] screens =
+        [
+            (typeof(BarrackPresenter), null), (typeof(TechLabPresenter), new FocusModel { tab = ItemType.Attachment }),
+            (typeof(FactoryPresenter), new FactoryOpenModel()), (typeof(ServiceCenterPresenter), new ServiceCenterOpenModel()),
+            (typeof(StaffManagerPresenter), new StaffMngScreenModel()), (typeof(BattlePassPresenter), new BattlePassModel()),
+            (typeof(SkillInfoPresenter), new SkillInfoModel { id = Player.GetVehicleIDAtSlot(0) }),
+        ];
+        while (Player.GetMaxReachedLevel() < 60) Player.CompleteLevel(Player.GetMaxReachedLevel(), LevelDifficulty.Easy, 111);
+        // That one he has found out by himself.
+        foreach (var lesson in Enum.GetValues<TutorialIndex>().Where(static each => each != TutorialIndex.Attachment)) Player.SetCompleteStep((int)lesson);
+        Player.AddAttachmentMapIDAtSlot(Player.AddAttachmentToInventory(0, 0, "test"), 0);
+        for (int i = 0; i < 30; i++) Base.SaveNewStaff(Base.CreateNewStaffWithRank(i % 7, 0, -1));
+        OpenHome();
+        var craft = BeginWhatEndsByItself();
+        SkipTo(TimeUpdater.Now.AddDays(8));
+        long done = Game.Get<UserRecord>().Other.Sequence;
+        // As the card of a patient does.
+        Base.DischargeInjuredStaff(out int recovered);
+        foreach (var tab in new[] { NavigateBtnEnum.Garage, NavigateBtnEnum.Base })
+        {
+            Signals.Fire(new ChangeTabSignal { targetTab = tab });
+            Game.World.Loop.Frames(130);
+        }
+        foreach (var (screen, model) in screens) Open(screen, model).CloseView();
+        Game.World.Scenes.Active.Container.Resolve<MissionTickets>().OnDay(static () => { });
+        Game.Get<SpecialIAPHandler>().GetAvailablePacks();
+        Base.SetNewStaffInspected(Base.GetAllStaff()[0].ID);
+        Player.SetNewVehicleInspectedByMapID(Player.GetVehicleMapIDAtSlot(0));
+        Assert.Equal((1, 1, 2, CraftItemState.CRAFTED),
+            (recovered, Base.GetNumberCompletedDeployment(), Base.GetRankFacility(FacilityType.Factory), craft.State));
+        Assert.Equal(done, Game.Get<UserRecord>().Other.Sequence);
+    }
+
+    /// <returns>What the tech lab builds.</returns>
+    CraftItemRecord BeginWhatEndsByItself()
+    {
+        const int chapterOffer = 7;
+        long now = TimeUtils.GetCurrentTimestampInSeconds();
+        Player.MinusMissionTicket(0);
+        Player.SetNewSkillNotifyByMapID(Player.GetVehicleIDAtSlot(0), 0);
+        Player.AddDynamicPackage(chapterOffer, 0, now);
+        Player.UpdateBattlePassMissionProgress(0, TaskMissionType.BPSeasonal, 0, 1000, TaskStatus.Doing);
+        Base.SetStartTimeUpRankFacility(FacilityType.Factory, now);
+        Base.SendDeployment(Base.GetBarrackRecord().GetListDeployment()[0].ID, [Base.GetAllStaff()[0]], successRate: 1, predictLoss: 0);
+        Base.AddStaffToMedicalBay(Base.GetAllStaff()[1], StaffState.ILL, now);
+        var craft = Base.GetCraftItemRecord(Base.GetCraftBlueprintByID(ItemType.Attachment, 0));
+        Base.SetStateToCraftItem(craft.ID, CraftItemState.CRAFTING);
+        return craft;
     }
 
     void SkipTo(DateTime time)

@@ -25,6 +25,7 @@ public sealed partial class BasementRecordManager
     public CraftItemRecord GetCraftItemRecord(CraftItemNodeData node)
     {
         if (FindCraft(node.TypeID, node.NodeID) is { } found) return found;
+        using var passage = Meanwhile.Begin();
         var record = CreateCraftItemRecord(node);
         AddTechLabNewCraftItem(record);
         return record;

@@ -114,6 +114,7 @@ public sealed partial class BasementRecordManager
     public void CompleteDeployment(int id)
     {
         if (GetBarrackDeploymentWithID(id) is not { } deployment) return;
+        using var passage = Meanwhile.Begin();
         deployment.State = DeploymentState.COMPLETE;
         TellDeployment(id, UpdateDataAction.Update);
     }

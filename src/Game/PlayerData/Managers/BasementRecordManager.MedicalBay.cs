@@ -98,6 +98,7 @@ public sealed partial class BasementRecordManager
         var recovered = GetListRecoveredStaff();
         discharged = recovered.Count;
         if (discharged == 0) return;
+        using var passage = Meanwhile.Begin();
         foreach (var record in recovered)
         {
             if (GetStaffWithId(record.StaffID) is { } staff)
@@ -118,7 +119,6 @@ public sealed partial class BasementRecordManager
         DeactiveRecoverScan();
         _recoverScan = World.Current.Streams.Timer(SecondsBetweenScans, SecondsBetweenScans, Clock.Real).Subscribe(_ =>
         {
-            using var passage = Meanwhile.Begin();
             DischargeInjuredStaff(out int discharged);
             if (discharged > 0) signalBus.Fire<ReloadTabStaffMng>();
         });

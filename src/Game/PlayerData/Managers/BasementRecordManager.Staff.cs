@@ -26,6 +26,7 @@ public sealed partial class BasementRecordManager
     public void SetNewStaffInspected(int id)
     {
         if (GetStaffWithId(id) is not { } staff) return;
+        using var passage = Meanwhile.Begin();
         staff.IsNew = false;
         TellStaff(id, UpdateDataAction.Update);
     }

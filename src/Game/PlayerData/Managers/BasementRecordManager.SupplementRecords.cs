@@ -25,6 +25,7 @@ public sealed partial class BasementRecordManager
     {
         if (!HasSupplements(facility)) Log.Warning($"Wrong type facility: {facility}. The factory takes its supplement.");
         var records = SupplementsOf(facility);
+        using var passage = Meanwhile.Begin();
         var record = new SupplementItemRecord { ID = records.Count == 0 ? 0 : records.Max(each => each.ID) + 1, DataNodeID = data.NodeID };
         records.Add(record);
         TellSupplement(record, facility, UpdateDataAction.Add);
@@ -57,6 +58,7 @@ public sealed partial class BasementRecordManager
     public void ScanUnlockableSupplementItem(FacilityType facility)
     {
         if (!HasSupplements(facility)) return;
+        using var passage = Meanwhile.Begin();
         foreach (var record in SupplementsOf(facility)) CheckUnlockableSupplementItem(record, facility);
     }
 

@@ -168,6 +168,7 @@ public sealed partial class UserRecordManager
     void Inspect(IMapItem? item, ItemType type, Notify notify)
     {
         if (item is null) return;
+        using var passage = Meanwhile.Begin();
         _revealItemSignal.itemType = notify;
         signalBus.Fire(_revealItemSignal);
         item.IsNew = false;

@@ -85,6 +85,7 @@ public sealed partial class UserRecordManager
     public void RefreshFreeTickets()
     {
         if (!CanRefreshFreeTicket()) return;
+        using var passage = Meanwhile.Begin();
         ResetMissionTicketTimesToday();
         UpdateMissionLastViewTimestamp();
     }

@@ -75,6 +75,7 @@ public sealed partial class UserRecordManager
 
     public void ForceCloseDynamicPackOverdue(int id, int subID)
     {
+        using var passage = Meanwhile.Begin();
         Shop.ForceCloseDynamicPack(id, subID);
         SendNwUpdateDynamicPackages();
     }

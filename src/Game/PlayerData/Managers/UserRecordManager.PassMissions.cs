@@ -51,6 +51,7 @@ public sealed partial class UserRecordManager
     /// <summary>Completes every mission that has reached its goal.</summary>
     public void ScanCompleteMission(int battlePassID)
     {
+        using var passage = Meanwhile.Begin();
         foreach (var type in _passMissionTypes)
             foreach (var task in FindPassMissions(battlePassID, type) ?? [])
             {

@@ -111,6 +111,7 @@ public sealed class CraftNodeUI : NodeBaseUI
     void SetComplete()
     {
         if (_record.State != CraftItemState.CRAFTING) return;
+        using var passage = Meanwhile.Begin();
         _basementRecordManager.SetStateToCraftItem(_record.ID, CraftItemState.CRAFTED);
         _basementRecordManager.UpdateOutgoingNodeRecords(_data!);
         _signalBus.Fire<RefreshCraftItemUI>();

@@ -121,6 +121,7 @@ public sealed class Facility3DUI : Component
     /// <summary>The only place where work on a building ends.</summary>
     void CompleteExpansion()
     {
+        using var passage = Meanwhile.Begin();
         _basementRecordManager.UpRankFacility(_facilityType, 1);
         _basementRecordManager.SetStartTimeUpRankFacility(_facilityType, -1);
         (_completeSignal.type, _completeSignal.isSuccess) = (_facilityType, true);

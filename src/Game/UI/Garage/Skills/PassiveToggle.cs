@@ -48,6 +48,7 @@ public class PassiveToggle : Component
     {
         _notifyObj.Object.Hide();
         if (!_userRecordManager.HasNewVehicleSkill(VehicleID, PassiveID)) return;
+        using var passage = Meanwhile.Begin();
         _userRecordManager.SetSkillInspectedByMapID(VehicleID, PassiveID);
         _signalBus.Fire(new RevealItemSignal { itemType = Notify.Skill });
     }

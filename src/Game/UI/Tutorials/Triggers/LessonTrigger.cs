@@ -24,6 +24,7 @@ public abstract class LessonTrigger(TutorialIndex lesson) : Component
         if (CanvasTutorials.IsBusy || _clientTracker.IsContainScreenWithString("Tutorial") || IsDone(lesson) || !IsDue) return;
         if (IsKnown)
         {
+            using var passage = Meanwhile.Begin();
             _userRecordManager.SetCompleteStep((int)lesson);
             return;
         }
