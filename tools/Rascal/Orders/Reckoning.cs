@@ -96,8 +96,8 @@ sealed record Reckoning(bool BeginsWithB, bool ChoosesServer)
         foreach (var (mark, deed) in house.Deeds)
         {
             if (here.Contains(mark) || deed.IsExcused) continue;
-            // Its answer got lost, and he went on elsewhere.
-            if (deed.IsGift && house.Deeds.Values.Any(each => each.On != deed.On)) continue;
+            // Its answer got lost, and he went on elsewhere. Of a drone nobody can tell where he bought it.
+            if (deed.IsGift && (Copies.CountDrones(house.Player.Copy.Record) > 0 || house.Deeds.Values.Any(each => each.On != deed.On))) continue;
             if (!kept.Value.Contains(mark)) house.Break(deed.IsGivenUp ? "no backup of the choice" : "lost", house.NamesOf([mark]));
             else if (!deed.IsGivenUp) house.Break("undone", house.NamesOf([mark]));
         }
