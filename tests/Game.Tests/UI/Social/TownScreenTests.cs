@@ -103,6 +103,23 @@ public sealed class TownScreenTests : TownRun
     }
 
     [Fact]
+    public void A_mail_opens_also_when_the_mailbox_comes_anew_during_the_tap()
+    {
+        OpenHome();
+        bool isFetched = false;
+        Game.Get<MailGifts>().Refresh(_ => isFetched = true);
+        Until(() => isFetched);
+        Server.Faults.Delay = 500;
+        var box = Open<PopUpMailBoxPresenter, PopUpMailBoxView>();
+        Game.World.Loop.Frames(30);
+        var place = UITree.ToScreen(box.Object.GetAllBelow<Button>().First(static button => button.Object.Name == "accessMailBtn").Rect.Centre);
+        Game.World.Input.PressPointer(place);
+        Until(() => !box.LoadingObject.Object.IsActive);
+        Game.World.Input.ReleasePointer(place);
+        Find<PopUpReadMailView>();
+    }
+
+    [Fact]
     public void A_mail_that_is_opened_again_before_its_gifts_have_come_shows_them_too()
     {
         OpenHome();

@@ -9,9 +9,13 @@ public sealed class PopUpMailBoxPresenter(SignalBus signalBus, NetworkMessageMan
 {
     readonly ServerRequests _requests = new(network);
 
+    /// <summary>The mails in the list, as they were written there.</summary>
+    string _shown = "";
+
     public override void BindData()
     {
         _requests.Begin(View.LoadingObject);
+        _shown = "";
         View.RefreshBtn.Object.Show();
         ShowMails();
         Refetch();
@@ -65,8 +69,13 @@ public sealed class PopUpMailBoxPresenter(SignalBus signalBus, NetworkMessageMan
     void ShowMails()
     {
         View.EmptyMailObject.Object.SetActive(network.IsMailBoxEmpty);
-        var mails = network.CachedNwMailBoxData?.SystemMails?.Where(static mail => mail.IsListed) ?? [];
-        View.MailScrollView.LoadData([.. mails.OrderBy(static mail => mail.Status).ThenByDescending(static mail => mail.SentDate).Select(ItemOf)]);
+        var listed = network.CachedNwMailBoxData?.SystemMails?.Where(static mail => mail.IsListed) ?? [];
+        NetworkMailData[] mails = [.. listed.OrderBy(static mail => mail.Status).ThenByDescending(static mail => mail.SentDate)];
+        string shown = Json.Write(mails);
+        // A row that comes anew takes no tap that has begun before.
+        if (shown == _shown) return;
+        _shown = shown;
+        View.MailScrollView.LoadData([.. mails.Select(ItemOf)]);
     }
 
     Data ItemOf(NetworkMailData mail) => mail switch
