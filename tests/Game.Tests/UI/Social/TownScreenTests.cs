@@ -317,6 +317,8 @@ public sealed class TownScreenTests : TownRun
         DropLine();
         int logins = Server.Realm.Received.Count(static name => name == "c0.12");
         Until(() => Server.Realm.Received.Count(static name => name == "c0.12") > logins);
+        // The clock here runs ahead until the answer has come.
+        Game.Get<TimeUpdater>().Skip(TimeSpan.FromSeconds(5));
         chat.InputField.Text = "once";
         chat.ButtonSend.Click();
         Until(() => Server.Realm.Received.Count(static name => name == "c10.0") == 2 && !chat.LoadingObj.Object.IsActive);

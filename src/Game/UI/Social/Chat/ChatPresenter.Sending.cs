@@ -100,12 +100,17 @@ public sealed partial class ChatPresenter
     {
         if (_isSending || !_outbox.TryDequeue(out var next)) return;
         _isSending = true;
-        network.SendMessageWithResponse<SCMessage>(next.Request, reply => End(reply switch
+        network.SendMessageWithResponse<SCMessage>(next.Request, reply =>
         {
-            SCEvtSendChatMessage room => room.Status,
-            SCEvtSendInbox inbox => inbox.StatusCode,
-            _ => SCMessage.Code_ServerFail,
-        }), () => End(SCMessage.Code_ServerTimedOut));
+            // Until a login has set it the clock here may run ahead, and the server's copy of the line would seem to be an older one.
+            if (reply.ts > 0) next.Line.date = Math.Min(next.Line.date, reply.ts);
+            End(reply switch
+            {
+                SCEvtSendChatMessage room => room.Status,
+                SCEvtSendInbox inbox => inbox.StatusCode,
+                _ => SCMessage.Code_ServerFail,
+            });
+        }, () => End(SCMessage.Code_ServerTimedOut));
 
         void End(int status)
         {
