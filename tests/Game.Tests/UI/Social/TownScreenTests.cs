@@ -111,12 +111,21 @@ public sealed class TownScreenTests : TownRun
         Until(() => isFetched);
         Server.Faults.Delay = 500;
         var box = Open<PopUpMailBoxPresenter, PopUpMailBoxView>();
-        Game.World.Loop.Frames(30);
-        var place = UITree.ToScreen(box.Object.GetAllBelow<Button>().First(static button => button.Object.Name == "accessMailBtn").Rect.Centre);
-        Game.World.Input.PressPointer(place);
-        Until(() => !box.LoadingObject.Object.IsActive);
-        Game.World.Input.ReleasePointer(place);
+        TapUntilLoaded(box, "accessMailBtn", box.LoadingObject);
         Find<PopUpReadMailView>();
+    }
+
+    [Fact]
+    public void The_card_of_a_friend_opens_also_when_the_friends_come_anew_during_the_tap()
+    {
+        OpenHome();
+        bool isFetched = false;
+        Network.RefreshCachedFriendData(_ => isFetched = true);
+        Until(() => isFetched);
+        Server.Faults.Delay = 500;
+        var popup = Open<PopUpFriendPresenter, PopUpFriendView>();
+        TapUntilLoaded(popup, "avatarBtn", popup.LoadingObject);
+        Find<PlayerInfoEditorView>();
     }
 
     [Fact]
@@ -502,6 +511,16 @@ public sealed class TownScreenTests : TownRun
     {
         Assert.Contains(view.Object.GetAllBelow<Label>(), label => label.Text == LocalizationManager.GetTranslation("opens_with_signal"));
         Assert.DoesNotContain(view.Object.GetAllBelow<UIRect>(), rect => rect.Object.Name.StartsWith("loading", StringComparison.Ordinal));
+    }
+
+    /// <summary>The finger goes up after the answer of the server.</summary>
+    void TapUntilLoaded(Component view, string name, UIRect loading)
+    {
+        Game.World.Loop.Frames(30);
+        var place = UITree.ToScreen(view.Object.GetAllBelow<Button>().First(button => button.Object.Name == name).Rect.Centre);
+        Game.World.Input.PressPointer(place);
+        Until(() => !loading.Object.IsActive);
+        Game.World.Input.ReleasePointer(place);
     }
 
     TView Open<TPresenter, TView>() where TPresenter : class, IScreenPresenter where TView : Component

@@ -18,6 +18,9 @@ public sealed partial class PopUpFriendPresenter(
     readonly ServerRequests _requests = new(network);
     int _tab, _requestKind;
 
+    /// <summary>The friends in the lists, as they were written there.</summary>
+    string _shown = "";
+
     SCFriendData Friends => network.CachedFriendData ?? new SCFriendData();
 
     public override void BindData()
@@ -82,13 +85,15 @@ public sealed partial class PopUpFriendPresenter(
         trade.Refresh(isRefreshed =>
         {
             if (!answered()) return;
-            if (isRefreshed) Show();
-            else ToastManager.Warn(ScriptLocalization.server_error);
+            if (!isRefreshed) ToastManager.Warn(ScriptLocalization.server_error);
+            // Rows that come anew take no tap that has begun before.
+            else if (Json.Write(Friends) != _shown) Show();
         });
     }
 
     void Show()
     {
+        _shown = Json.Write(Friends);
         for (int i = 0; i < View.Tabs.Length; i++)
         {
             View.Tabs[i].Chosen = i == _tab;
