@@ -422,7 +422,8 @@ public sealed class TownTests : TownRun
         OpenHome();
         SceneDirector.SetCurrentScene(SceneNames.Home);
         var known = Server.Realm.Players[0];
-        Until(() => known.Copy.Base is not null);
+        // Else he would be asked.
+        Until(() => known.Copy.Base is not null && !Game.Get<TwoCopies>().HasNews);
         Server.Drop();
         Until(() => !Network.IsLoggedIn);
         known.Copy.Record!["d"]!["r1"]!["g"] = 9000;
