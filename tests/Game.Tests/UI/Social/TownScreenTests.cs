@@ -97,9 +97,16 @@ public sealed class TownScreenTests : TownRun
         OpenHome();
         var popup = Open<PopUpFriendPresenter, PopUpFriendView>();
         Until(() => !popup.LoadingObject.Object.IsActive && Network.CachedFriendData is { DailyLimit: 0 });
+        // Yesterday each friend has got one.
         Network.CachedFriendData!.DailyLimit = 20;
+        foreach (var friend in Network.CachedFriendData.FriendList!) friend.GiftSent = true;
+        popup.FriendListScroll.RefreshActiveCellView();
+        Assert.Equal(0, CountGifts());
         Game.Signals.Fire<DayChangedSignal>();
-        Until(() => Network.CachedFriendData.DailyLimit == 0);
+        Until(() => Network.CachedFriendData.DailyLimit == 0 && !popup.LoadingObject.Object.IsActive);
+        Assert.Equal(3, CountGifts());
+
+        int CountGifts() => popup.Object.GetAllBelow<Button>().Count(static button => button.Object.Name == "giftAvailable");
     }
 
     [Fact]

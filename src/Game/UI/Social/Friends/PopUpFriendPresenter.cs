@@ -86,9 +86,17 @@ public sealed partial class PopUpFriendPresenter(
         {
             if (!answered()) return;
             if (!isRefreshed) ToastManager.Warn(ScriptLocalization.server_error);
-            // Rows that come anew take no tap that has begun before.
             else if (Json.Write(Friends) != _shown) Show();
+            else RefreshRows();
         });
+    }
+
+    /// <summary>Gifts and times may show those of yesterday. The rows stay, since those that come anew take no tap that has begun before.</summary>
+    void RefreshRows()
+    {
+        View.FriendListScroll.RefreshActiveCellView();
+        View.ShopScrollView.RefreshActiveCellView();
+        ShowGifts();
     }
 
     void Show()
