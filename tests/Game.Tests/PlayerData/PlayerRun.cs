@@ -83,11 +83,14 @@ sealed class PlayerRun : IRecordMirror, IDisposable
         return heard;
     }
 
-    public void SendUncounted(CSMessage request) => SendSeqMess(request);
-
     public void SendSeqMess(CSMessage request, bool important = false)
     {
         if (!Meanwhile.IsPassing) Deeds++;
+        SendUncounted(request);
+    }
+
+    public void SendUncounted(CSMessage request)
+    {
         Sent.Add(request.GetEvent());
         SocketClient.Send(request);
     }
