@@ -1,5 +1,4 @@
 using Drellix.Game.Tests.UI;
-using Drellix.GameServer;
 
 namespace Drellix.Game.Tests.Net;
 
@@ -192,10 +191,6 @@ public sealed class ReloginTests : TownRun
         HearOfChanges();
         Assert.Equal(Server.Realm.Players[0].Code, Player.GetUserCode());
     }
-
-    /// <summary>The server does, and has said so.</summary>
-    bool KnowsAll(RecordCopy copy) =>
-        Network.IsInStep && copy.Base is not null && copy.Sequence == Game.Get<UserRecord>().Other.Sequence && !Game.Get<TwoCopies>().HasNews;
 
     void LoseAccount()
     {

@@ -46,6 +46,10 @@ public abstract class TownRun : HomeRun, IAsyncLifetime
         Server.Faults.Refuses = false;
     }
 
+    /// <summary>The server does, and has said so. Who goes on elsewhere before that is asked which copy to keep.</summary>
+    private protected bool KnowsAll(GameServer.RecordCopy copy) =>
+        Network.IsInStep && copy.Base is not null && copy.Sequence == Game.Get<UserRecord>().Other.Sequence && !Game.Get<TwoCopies>().HasNews;
+
     /// <summary>The server has its own clock, so game time goes no faster than that.</summary>
     protected void Until(Func<bool> condition)
     {

@@ -45,7 +45,7 @@ public sealed class TownTests : TownRun
     {
         OpenHome();
         var known = Server.Realm.Players[0];
-        Until(() => known.Copy.Record is not null);
+        Until(() => KnowsAll(known.Copy));
         known.VipPoints = 70;
         known.Copy.Record!["d"]!["r1"]!["g"] = 9000;
         known.Copy.Record["o"]!["s"] = known.Copy.Sequence += Elsewhere;
@@ -422,8 +422,7 @@ public sealed class TownTests : TownRun
         OpenHome();
         SceneDirector.SetCurrentScene(SceneNames.Home);
         var known = Server.Realm.Players[0];
-        // Else he would be asked.
-        Until(() => known.Copy.Base is not null && !Game.Get<TwoCopies>().HasNews);
+        Until(() => KnowsAll(known.Copy));
         Server.Drop();
         Until(() => !Network.IsLoggedIn);
         known.Copy.Record!["d"]!["r1"]!["g"] = 9000;
