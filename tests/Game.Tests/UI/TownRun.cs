@@ -50,6 +50,14 @@ public abstract class TownRun : HomeRun, IAsyncLifetime
     private protected bool KnowsAll(GameServer.RecordCopy copy) =>
         Network.IsInStep && copy.Base is not null && copy.Sequence == Game.Get<UserRecord>().Other.Sequence && !Game.Get<TwoCopies>().HasNews;
 
+    /// <param name="refresh">Asks the server, and tells when it has answered.</param>
+    protected void Refresh(Action<Action<bool>?> refresh)
+    {
+        bool isDone = false;
+        refresh(_ => isDone = true);
+        Until(() => isDone);
+    }
+
     /// <summary>The server has its own clock, so game time goes no faster than that.</summary>
     protected void Until(Func<bool> condition)
     {

@@ -113,9 +113,7 @@ public sealed class TownScreenTests : TownRun
     public void A_mail_opens_also_when_the_mailbox_comes_anew_during_the_tap()
     {
         OpenHome();
-        bool isFetched = false;
-        Game.Get<MailGifts>().Refresh(_ => isFetched = true);
-        Until(() => isFetched);
+        Refresh(Game.Get<MailGifts>().Refresh);
         Server.Faults.Delay = 500;
         var box = Open<PopUpMailBoxPresenter, PopUpMailBoxView>();
         TapUntilLoaded(box, "accessMailBtn", box.LoadingObject);
@@ -126,9 +124,7 @@ public sealed class TownScreenTests : TownRun
     public void The_card_of_a_friend_opens_also_when_the_friends_come_anew_during_the_tap()
     {
         OpenHome();
-        bool isFetched = false;
-        Network.RefreshCachedFriendData(_ => isFetched = true);
-        Until(() => isFetched);
+        Refresh(Network.RefreshCachedFriendData);
         Server.Faults.Delay = 500;
         var popup = Open<PopUpFriendPresenter, PopUpFriendView>();
         TapUntilLoaded(popup, "avatarBtn", popup.LoadingObject);
@@ -139,9 +135,7 @@ public sealed class TownScreenTests : TownRun
     public void A_mail_that_is_opened_again_before_its_gifts_have_come_shows_them_too()
     {
         OpenHome();
-        bool isFetched = false;
-        Game.Get<MailGifts>().Refresh(_ => isFetched = true);
-        Until(() => isFetched);
+        Refresh(Game.Get<MailGifts>().Refresh);
         Server.Faults.Delay = 500;
         var letter = Read();
         letter.ClaimBtn.Click();
@@ -165,10 +159,9 @@ public sealed class TownScreenTests : TownRun
     public void A_claim_that_got_lost_is_not_paid_when_another_mail_is_read()
     {
         OpenHome();
-        bool isFetched = false, hasFailed = false;
+        bool hasFailed = false;
         var gifts = Game.Get<MailGifts>();
-        gifts.Refresh(_ => isFetched = true);
-        Until(() => isFetched);
+        Refresh(gifts.Refresh);
         int coins = Player.GetCoin();
         DropLine(() => gifts.Claim(Network.FindMailByID("welcome")!, _ => { }, _ => hasFailed = true));
         Until(() => SocketClient.IsSessionActive);

@@ -453,13 +453,6 @@ public sealed class TownTests : TownRun
         return Network.FindMailByID("welcome")!;
     }
 
-    void Refresh(Action<Action<bool>?> refresh)
-    {
-        bool isDone = false;
-        refresh(_ => isDone = true);
-        Until(() => isDone);
-    }
-
     /// <summary>Nothing has arrived there yet.</summary>
     public class SlowDisk : DispatchProxy
     {
