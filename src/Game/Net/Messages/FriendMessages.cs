@@ -6,6 +6,8 @@ namespace Drellix.Game.Net.Messages;
 
 public sealed class CSGetFriendData : RCSMessage
 {
+    internal override bool TakesNextAnswer => true;
+
     public override string GetEvent() => "c13.0";
 }
 

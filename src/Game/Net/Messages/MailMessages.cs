@@ -4,6 +4,8 @@ namespace Drellix.Game.Net.Messages;
 
 public sealed class CSGetAllMails : RCSMessage
 {
+    internal override bool TakesNextAnswer => true;
+
     public override string GetEvent() => "c16.0";
 }
 

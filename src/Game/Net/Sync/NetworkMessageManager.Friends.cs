@@ -6,8 +6,6 @@ public sealed partial class NetworkMessageManager
 {
     const int MostGiftsADay = 20;
 
-    readonly News _friendNews = new(), _mailNews = new();
-
     public SCFriendData? CachedFriendData { get; private set; }
 
     public NetworkMailBoxData? CachedNwMailBoxData { get; private set; }
@@ -15,7 +13,7 @@ public sealed partial class NetworkMessageManager
     public bool IsMailBoxEmpty => CachedNwMailBoxData?.SystemMails?.Exists(static mail => mail.IsListed) != true;
 
     /// <param name="refreshed">Whether the server has answered.</param>
-    public void RefreshCachedFriendData(Action<bool>? refreshed = null) => Fetch<SCGetFriendData>(new CSGetFriendData(), _friendNews, refreshed,
+    public void RefreshCachedFriendData(Action<bool>? refreshed = null) => Fetch<SCGetFriendData>(new CSGetFriendData(), refreshed,
         reply => CachedFriendData = reply is null ? CachedFriendData ?? new() : reply.FriendData ?? new());
 
     public bool NeedFriendNotify() => CachedFriendData is null || IsClaimGiftAvailable() || IsSendGiftAvailable(out _);
@@ -39,7 +37,7 @@ public sealed partial class NetworkMessageManager
     public bool IsPlayerInIncomingRequest(int code) => CachedFriendData?.IncomingFriendRequest?.Exists(player => player.CodePlayer == code) == true;
 
     /// <inheritdoc cref="RefreshCachedFriendData"/>
-    public void RefreshCachedMailBoxData(Action<bool>? refreshed = null) => Fetch<SCGetAllMails>(new CSGetAllMails(), _mailNews, refreshed,
+    public void RefreshCachedMailBoxData(Action<bool>? refreshed = null) => Fetch<SCGetAllMails>(new CSGetAllMails(), refreshed,
         reply => CachedNwMailBoxData = reply is null ? CachedNwMailBoxData ?? new() : reply.Data ?? new());
 
     /// <summary>There is a mail that has not been read.</summary>
@@ -60,32 +58,15 @@ public sealed partial class NetworkMessageManager
 
     public NetworkMailData? FindMailByID(string? id) => CachedNwMailBoxData?.SystemMails?.Find(mail => mail.MailID == id);
 
-    /// <summary>Whoever asks while another waits takes the place of his request, and the answer is for both.</summary>
     /// <param name="take">Gets null when there is no answer.</param>
-    void Fetch<TReply>(RCSMessage request, News news, Action<bool>? refreshed, Action<TReply?> take) where TReply : SCMessage
+    void Fetch<TReply>(RCSMessage request, Action<bool>? refreshed, Action<TReply?> take) where TReply : SCMessage
     {
-        news.Refreshed += refreshed;
-        news.Latest = request;
-        SendMessageWithResponse<TReply>(request, End, () =>
-        {
-            if (news.Latest == request) End(null);
-        });
+        SendMessageWithResponse<TReply>(request, End, () => End(null));
 
         void End(TReply? reply)
         {
-            var waiting = news.Refreshed;
-            news.Refreshed = null;
             take(reply);
-            waiting?.Invoke(reply is not null);
+            refreshed?.Invoke(reply is not null);
         }
-    }
-
-    /// <summary>What the game waits to hear from the server.</summary>
-    sealed class News
-    {
-        public RCSMessage? Latest;
-
-        /// <summary>All who wait.</summary>
-        public Action<bool>? Refreshed;
     }
 }
