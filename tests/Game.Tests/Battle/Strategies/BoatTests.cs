@@ -29,4 +29,19 @@ public sealed class BoatTests
         }
         Assert.True(sailed > 6, $"It sailed {sailed} units in 15 seconds.");
     }
+
+    [Fact]
+    public void A_drone_that_has_seen_the_squad_follows_it_with_its_bomb_and_returns()
+    {
+        using var run = new BattleRun();
+        var ship = new SceneObject("Ship", run.Level.Transform).Transform;
+        ship.Position = run.Squad.Transform.Position + new Vector3(0, 10, 0);
+        var drone = PoolServices.SpawnEnemy(run.World.Content.Template("TenderDroneUnit")!, ship.Position);
+        drone.Object.Get<ShipDrone>()!.Active(ship, 0);
+        run.Run(0.1f);
+        run.Squad.Transform.Position += new Vector3(0, -14, 0);
+        run.RunUntil(() => run.World.Scenes.FindFirst<EnemyGrenadeBullet>() is not null, 8);
+        Assert.InRange(Vector2.Distance(drone.Position.Flat(), run.Squad.Transform.Position.Flat()), 0, 1);
+        run.RunUntil(() => Vector2.Distance(drone.Position.Flat(), ship.Position.Flat()) < 4, 8);
+    }
 }

@@ -1,6 +1,8 @@
 namespace Drellix.Game.Battle.Units;
 
-/// <summary>Circles its ship, flies over the squad when that is near, drops something on it and returns. It falls as its ship sinks.</summary>
+/// <summary>
+/// Circles its ship, flies after the squad once that has come near, drops something on it and returns. It falls as its ship sinks.
+/// </summary>
 public sealed class ShipDrone : Component
 {
     /// <summary>World units from the squad at which it drops.</summary>
@@ -31,7 +33,7 @@ public sealed class ShipDrone : Component
     Transform? _shipTransform;
     float _timer, _currentAngle;
     int _shipParentId;
-    bool _isBusy;
+    bool _isBusy, _hasTarget;
 
     Vector3 Squad => _playerTransform.GetPosition;
 
@@ -47,7 +49,7 @@ public sealed class ShipDrone : Component
 
     protected override void OnEnabled()
     {
-        _isBusy = false;
+        _isBusy = _hasTarget = false;
         _shipTransform = null;
         _animator.Enabled = true;
         Transform.Position = Transform.Position.WithZ(_height);
@@ -60,8 +62,8 @@ public sealed class ShipDrone : Component
     {
         if (_isBusy || _shipTransform is null) return;
         _timer -= GameTime.StepLength;
-        bool isNear = Vector2.Distance(Squad.Flat(), _shipTransform.Position.Flat()) < _enemyBlueprint[_enemyId].DetectRange;
-        if (_timer > 0 || !isNear) Circle(_shipTransform.Position);
+        _hasTarget |= Vector2.Distance(Squad.Flat(), _shipTransform.Position.Flat()) < _enemyBlueprint[_enemyId].DetectRange;
+        if (_timer > 0 || !_hasTarget) Circle(_shipTransform.Position);
         else if (Vector2.Distance(Squad.Flat(), Transform.Position.Flat()) > OverTarget) FlyTo(Squad);
         else StartRoutine(Drop());
     }
@@ -86,7 +88,7 @@ public sealed class ShipDrone : Component
         _shotStrategy.SetTarget(Transform.Position.WithZ(0));
         _shotStrategy.Shoot();
         _timer = _dropBombTime;
-        _isBusy = false;
+        _isBusy = _hasTarget = false;
     }
 
     void OnShipDestroyed(ShipParentDestroyed signal)
