@@ -1,3 +1,5 @@
+using Drellix.Engine.Tweens;
+
 namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>Charges a pulse, for all to see, and lets it go.</summary>
@@ -10,15 +12,19 @@ public sealed class BossEMPAction : ARoutineAction
     [Setting] AEnemyAnimator _animator;
     [Setting("Takes on a colour meanwhile.")] EnemyHitVisual _renderer;
     [Setting("Shown meanwhile: how far the pulse will reach.")] SceneObject? _warning;
-    [Setting("Seconds of the charge.")] float _tranformTime = 2;
+    [Setting("Seconds of the charge, and until its colour has gone again.")] float _tranformTime = 2;
+
+    Colour _colour = Colour.White;
+    TweenRun _cooling;
 
     protected override IEnumerator<Wait> Work()
     {
+        _cooling.Kill();
         _animator.SetMovement(BossEmp);
         _warning?.Show();
         for (float time = 0; time < _tranformTime; time += GameTime.StepLength)
         {
-            _renderer.Tint(Colour.Mix(Colour.White, GameServices.HitColor, time / _tranformTime));
+            Tint(Colour.Mix(Colour.White, GameServices.HitColor, time / _tranformTime));
             yield return Wait.Step;
         }
         _emp.Explode();
@@ -28,6 +34,12 @@ public sealed class BossEMPAction : ARoutineAction
     {
         _animator.SetMovement(AEnemyAnimator.MOVE_VALUE_IDLE);
         _warning?.Hide();
-        _renderer.Tint(Colour.White);
+        _cooling = World.Tweens.To(_renderer, () => _colour, Tint, Colour.White, _tranformTime).WithEase(Ease.Linear);
+    }
+
+    void Tint(Colour colour)
+    {
+        _colour = colour;
+        _renderer.Tint(colour);
     }
 }
