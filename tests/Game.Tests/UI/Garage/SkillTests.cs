@@ -27,6 +27,14 @@ public sealed class SkillTests : HomeRun
     }
 
     [Fact]
+    public void Each_number_of_a_skill_has_a_row()
+    {
+        int rows = Open(Vehicle, money: 0).Object.GetAllBelow<StatAbilityInfo>(withInactive: true).Count;
+        Assert.All(Game.Get<PlayerSkillBlueprint>().SelectMany(static vehicle => vehicle.SkillLevelCollection),
+            passive => Assert.InRange(passive.PassiveStats.Length, 1, rows));
+    }
+
+    [Fact]
     public void The_way_to_the_shop_leaves_no_window_above_it()
     {
         Open(Vehicle, money: 0);

@@ -1,4 +1,5 @@
 using Drellix.Engine.Tweens;
+using Drellix.Game.UI.Shared;
 
 namespace Drellix.Game.UI.Garage;
 
@@ -10,7 +11,8 @@ public sealed class SkillDetails : Component
     [Setting] Image _gifDescription;
     [Setting] TextWidget _nameTMP;
     [Setting] TextWidget _detailTMP;
-    [Setting] StatAbilityInfo[] _listStats = [];
+    [Setting("As many as any passive has numbers.")] StatAbilityInfo[] _listStats = [];
+    [Setting("Height of a row, by how many there are; the last one also counts for more.")] float[] _rowHeights = [96];
     [Setting("Holds a line that tells what is still missing.")] UIRect _notice;
     [Setting] TextWidget _noticeTMP;
     [Setting("In its place when nothing is left to do.")] UIRect _finished;
@@ -25,13 +27,17 @@ public sealed class SkillDetails : Component
         all.FadeTo(1, FadeTime).On(Clock.Real);
     }
 
-    /// <summary>There are as many rows as any passive has numbers.</summary>
+    /// <summary>Many rows are low, so that they leave room for the picture.</summary>
     public void ShowStats(IReadOnlyList<(string? Icon, string Name, string Now, string Next)> stats)
     {
+        float height = Nearest.At(_rowHeights, stats.Count - 1);
         for (int i = 0; i < _listStats.Length; i++)
         {
             _listStats[i].Object.SetActive(i < stats.Count);
-            if (i < stats.Count) _listStats[i].Show(stats[i].Icon, stats[i].Name, stats[i].Now, stats[i].Next);
+            if (i >= stats.Count) continue;
+            var row = (UIRect)_listStats[i].Transform;
+            row.SizeDelta = row.SizeDelta with { Y = height };
+            _listStats[i].Show(stats[i].Icon, stats[i].Name, stats[i].Now, stats[i].Next);
         }
     }
 
