@@ -43,8 +43,7 @@ public sealed class VipProgress : Component
             .Call(() =>
             {
                 DeltaTMP.Object.Hide();
-                ShowLevel(currentPoint);
-                MedalVip.DoChangeMedal(_vipBlueprint.GetVipLevel(currentPoint));
+                MedalVip.DoChangeMedal(_vipBlueprint.GetVipLevel(currentPoint)).OnComplete(() => ShowLevel(currentPoint));
             })
             .Interval(Pause + GrowTime)
             .Append(ProgressContainerTrans.SlideTo(Axis.Y, Away, LeaveTime))
