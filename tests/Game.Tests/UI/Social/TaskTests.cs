@@ -50,6 +50,22 @@ public sealed class TaskTests : HomeRun
     }
 
     [Fact]
+    public void The_week_stays_open_under_another_window_but_not_until_the_next_visit()
+    {
+        OpenHome();
+        var screens = Game.Get<IScreenManager>();
+        var popup = Game.WaitFor(screens.OpenScreen<PlayerTaskPresenter>())!;
+        popup.View.Tabs[1].Click();
+        Game.WaitFor(screens.OpenScreen<ToastConfirmPresenter, NoticeModel>(new NoticeModel()));
+        Game.RunUntil(() => popup.ScreenStatus == ScreenStatus.Hide);
+        screens.CloseCurrentScreen();
+        Assert.True(popup.View.TabViews[1].Object.IsActive);
+        screens.CloseCurrentScreen();
+        Game.WaitFor(screens.OpenScreen<PlayerTaskPresenter>());
+        Assert.True(popup.View.TabViews[0].Object.IsActive);
+    }
+
+    [Fact]
     public void What_can_be_claimed_leads_the_list()
     {
         TaskStatus[] states = [TaskStatus.Doing, TaskStatus.Complete, TaskStatus.Received, TaskStatus.Complete, TaskStatus.New];

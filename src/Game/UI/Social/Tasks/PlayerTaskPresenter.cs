@@ -18,7 +18,14 @@ public sealed class PlayerTaskPresenter(SignalBus signalBus, StaffRewards staff)
         Listen<DayChangedSignal>(StartTimer);
         Listen<NewTasksSignal>(OnNewTasks);
         Listen<ReceivePlayerTaskSignal>(() => ShowCount(drives: true));
-        ChooseTab(Daily);
+        ChooseTab(_tab);
+    }
+
+    /// <summary>The next visit begins with the day again. Under another window the tasks stay as they were.</summary>
+    public override void CloseView()
+    {
+        base.CloseView();
+        _tab = Daily;
     }
 
     public override void Dispose()
