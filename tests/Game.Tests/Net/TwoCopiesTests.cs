@@ -38,12 +38,20 @@ public sealed class TwoCopiesTests : IDisposable
         { "his last things here got lost with the line, and he did less elsewhere", static (here, there) =>
         {
             here.DoOnline(1);
-            here.Do(4);
+            here.Do(4, canLeave: true);
             there.DoOnline(1);
         }, "is asked" },
         { "his last things here arrived, and the game did not hear of it", static (here, _) =>
         {
             here.DoOnline(2, isHeard: false);
+            here.Do(2);
+        }, "stays" },
+        { "they arrived, he ended the game before it heard of it, and played on without a line in two runs", static (here, _) =>
+        {
+            here.DoOnline(2, isHeard: false);
+            here.StartAgain();
+            here.Do(2);
+            here.StartAgain();
             here.Do(2);
         }, "stays" },
         { "the program was killed before it had saved", static (here, _) => here.DoAndForget(3), "gives way" },
@@ -125,17 +133,17 @@ public sealed class TwoCopiesTests : IDisposable
 
         OtherData Counts => _record.Other;
 
-        public void Do(int things)
+        public void Do(int things, bool canLeave = false)
         {
             TimeUpdater.Now = TimeUpdater.Now.AddSeconds(1);
-            for (int i = 0; i < things; i++) _copies.Note(canLeave: true);
+            for (int i = 0; i < things; i++) _copies.Note(canLeave);
         }
 
         /// <summary>The server gets each.</summary>
         public void DoOnline(int things, bool isHeard = true)
         {
             Meet();
-            Do(things);
+            Do(things, canLeave: true);
             _all._server = Counts.Sequence;
             if (isHeard) _copies.Agree(Counts.Sequence);
         }
@@ -146,10 +154,10 @@ public sealed class TwoCopiesTests : IDisposable
         public void DoAndForget(int things)
         {
             DoOnline(1);
-            var (sequence, agreed) = (Counts.Sequence, Counts.Agreed);
-            Do(things);
+            var (sequence, agreed, told) = (Counts.Sequence, Counts.Agreed, Counts.Told);
+            Do(things, canLeave: true);
             _all._server = Counts.Sequence;
-            (Counts.Sequence, Counts.Agreed) = (sequence, agreed);
+            (Counts.Sequence, Counts.Agreed, Counts.Told) = (sequence, agreed, told);
             StartAgain();
         }
 

@@ -18,7 +18,7 @@ public enum Newer
 /// <item>Whatever he does counts. What comes by itself does not, for it comes on his other device just as well.</item>
 /// <item>The first thing that he does in a run, or after both copies have met, raises the count to the present moment. So the numbers from there on
 /// belong to this device alone, and whoever sees one knows where it was done.</item>
-/// <item>The server knows of a thing once it has said so, not when it was told.</item>
+/// <item>The server knows of a thing once it has said so. Of what it was told since then it may know any part, and its copy is no newer for that.</item>
 /// <item>When both copies meet, the one in which he has done something since they were the same goes on. If that is true of both, he chooses.</item>
 /// </list>
 /// </summary>
@@ -59,14 +59,15 @@ public sealed class TwoCopies(UserRecord record)
         IsWholeDue |= !canLeave || !HasBegun || !counts;
         if (counts && HasBegun) Counts.Sequence++;
         else if (counts) Begin();
+        if (canLeave) Counts.Told = Counts.Sequence;
         return counts;
     }
 
     /// <param name="count">Of the server's copy.</param>
     public Newer Compare(long count)
     {
-        bool isFromHere = count / Stretch == Counts.Sequence / Stretch;
-        if (count <= Counts.Agreed || isFromHere && (HasBegun || count <= Counts.Sequence)) return Newer.Here;
+        bool isFromHere = IsTogether(count, Counts.Sequence), wasTold = IsTogether(count, Counts.Told) && count <= Counts.Told;
+        if (count <= Counts.Agreed || wasTold || isFromHere && (HasBegun || count <= Counts.Sequence)) return Newer.Here;
         // A program that was killed has told the server more than the disk. Since then nothing was done here, or there would be another stretch.
         return HasNews && !isFromHere ? Newer.Both : Newer.There;
     }
@@ -75,7 +76,7 @@ public sealed class TwoCopies(UserRecord record)
     public void Agree(long count) => Counts.Agreed = Math.Clamp(count, Counts.Agreed, Counts.Sequence);
 
     /// <summary>The server gets the whole copy, so both are the same.</summary>
-    public void Meet() => (HasBegun, IsWholeDue) = (false, true);
+    public void Meet() => (HasBegun, IsWholeDue, Counts.Told) = (false, true, Counts.Sequence);
 
     /// <summary>The server's copy has taken the place of the one here.</summary>
     public void GiveWay() => (HasBegun, Counts.Agreed) = (false, Counts.Sequence);
@@ -88,6 +89,9 @@ public sealed class TwoCopies(UserRecord record)
         Counts.Agreed = count;
         Begin();
     }
+
+    /// <summary>Both counts belong to one stretch, and so to one device.</summary>
+    static bool IsTogether(long one, long other) => one / Stretch == other / Stretch;
 
     void Begin()
     {

@@ -114,6 +114,9 @@ public sealed class OtherData
     /// <summary>Up to this count the server has said that it knows all; 0 in a record of an older game.</summary>
     [Lenient] public long Agreed { get; set; }
 
+    /// <summary>Up to this count the server was told all; it may know that without having said so.</summary>
+    [Lenient] public long Told { get; set; }
+
     /// <summary>The player owns guns of the older kind; never cleared.</summary>
     [Lenient] public bool Legacy { get; set; }
 
@@ -130,5 +133,6 @@ public sealed class OtherData
         Legacy |= legacy;
         Sequence = Math.Clamp(Sequence, 0, MostChanges);
         Agreed = Math.Clamp(Agreed, 0, Sequence);
+        Told = Math.Clamp(Told, 0, Sequence);
     }
 }
