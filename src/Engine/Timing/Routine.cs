@@ -140,7 +140,8 @@ sealed class Routines(World world)
     public void StopAll(Component owner)
     {
         if (owner.RoutineCount == 0) return;
-        for (int i = _running.Count - 1; i >= 0 && i < _running.Count; i--)
+        // The end of one may end others.
+        for (int i = _running.Count - 1; i >= 0; i = Math.Min(i, _running.Count) - 1)
             if (_running[i].Owner == owner) _running[i].Stop();
     }
 

@@ -155,6 +155,31 @@ public class WaitTests : WorldTest
     }
 
     [Fact]
+    public void All_routines_of_a_component_end_also_when_the_end_of_one_ends_others()
+    {
+        var (owner, helper) = (new SceneObject("owner").Add<Tracer>(), new SceneObject("helper").Add<Tracer>());
+        int running = 0;
+        IEnumerator<Wait> Work(Action? end = null)
+        {
+            running++;
+            try
+            {
+                while (true) yield return Wait.Step;
+            }
+            finally
+            {
+                running--;
+                end?.Invoke();
+            }
+        }
+        owner.StartRoutine(Work());
+        for (int i = 0; i < 3; i++) helper.StartRoutine(Work());
+        owner.StartRoutine(Work(helper.StopRoutines));
+        owner.StopRoutines();
+        Assert.Equal(0, running);
+    }
+
+    [Fact]
     public void Whoever_is_destroyed_does_nothing_more_that_he_put_off()
     {
         var owner = new SceneObject("enemy").Add<Tracer>();
