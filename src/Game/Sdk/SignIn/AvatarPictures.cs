@@ -11,7 +11,7 @@ public sealed class AvatarPictures(World world, HttpMessageHandler? handler = nu
     static readonly TimeSpan _patience = TimeSpan.FromSeconds(10);
 
     readonly ConditionalWeakTable<Image, string> _wanted = [];
-    readonly Dictionary<string, Task<bool>> _loads = [];
+    readonly Dictionary<string, Task<bool?>> _loads = [];
     HttpClient? _client;
 
     /// <summary>Shows the drawn face, and the picture once it is there, if the image is not to show somebody else by then.</summary>
@@ -23,15 +23,15 @@ public sealed class AvatarPictures(World world, HttpMessageHandler? handler = nu
         _wanted.AddOrUpdate(image, address ?? "");
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme != Uri.UriSchemeHttps) return;
         if (!_loads.TryGetValue(address, out var load)) _loads.Add(address, load = Load(uri, address));
-        bool isThere = await load;
         // The connection may be back for the next one who asks.
-        if (!isThere) _loads.Remove(address);
-        else if (image.IsAlive() && _wanted.TryGetValue(image, out var wanted) && wanted == address) image.Icon = address;
+        if (await load is not { } isThere) _loads.Remove(address);
+        else if (isThere && image.IsAlive() && _wanted.TryGetValue(image, out var wanted) && wanted == address) image.Icon = address;
     }
 
     public void Dispose() => _client?.Dispose();
 
-    async Task<bool> Load(Uri uri, string name)
+    /// <returns>Whether it can be shown; null without a connection.</returns>
+    async Task<bool?> Load(Uri uri, string name)
     {
         try
         {
@@ -44,7 +44,7 @@ public sealed class AvatarPictures(World world, HttpMessageHandler? handler = nu
         }
         catch (Exception error) when (error is HttpRequestException or IOException or OperationCanceledException)
         {
-            return false;
+            return null;
         }
     }
 }
