@@ -60,6 +60,9 @@ sealed class BattleRun : IDisposable
         World.Input.ReleaseKey(key);
     }
 
+    /// <summary>The squad shoots at nobody from now on.</summary>
+    public void HoldFire() => Squad.Get<PlayerShooter>()!.Enabled = false;
+
     public void Run(float seconds) => World.Loop.Frames((int)MathF.Round(seconds * 60));
 
     /// <summary>From the landing of a boss's field until he fights.</summary>

@@ -76,7 +76,7 @@ public sealed class CampaignTests
         var thrower = battle.Level.AliveEnemies.Where(static enemy => enemy.Id == 3).MinBy(static enemy => enemy.Transform.Position.Y)!;
         foreach (var other in battle.Level.AliveEnemies.ToArray())
             if (other != thrower) other.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral, KilledBy.PlayerShot));
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         battle.Squad.Transform.Position = thrower.Transform.Position - new Vector3(0, 7, 0);
         battle.Run(0.6f);
         thrower.SetupVisualAlert();

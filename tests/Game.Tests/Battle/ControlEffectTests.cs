@@ -17,7 +17,7 @@ public sealed class ControlEffectTests : IDisposable
     [Fact]
     public void A_stunned_gun_rests()
     {
-        Squad.Get<PlayerShooter>()!.Enabled = false;
+        _battle.HoldFire();
         var nest = Put("GunNest", 10);
         nest.AddBuff(StunnedForThreeSeconds, null, nest);
         nest.AddBuff(StunnedForOneSecond, null, nest);
@@ -29,7 +29,7 @@ public sealed class ControlEffectTests : IDisposable
     [Fact]
     public void A_stunned_soldier_keeps_his_heading()
     {
-        Squad.Get<PlayerShooter>()!.Enabled = false;
+        _battle.HoldFire();
         var soldier = Put("Rifleman", -5);
         var body = soldier.Transform.Find("RotateBody")!;
         _battle.RunUntil(() => body.Forward.Y > 0.9f, 5);
@@ -41,7 +41,7 @@ public sealed class ControlEffectTests : IDisposable
     [Fact]
     public void A_frozen_soldier_turns_to_ice_and_back()
     {
-        Squad.Get<PlayerShooter>()!.Enabled = false;
+        _battle.HoldFire();
         var soldier = Put("Rifleman", 6);
         var look = soldier.Transform.Find("RotateBody")!.Object.GetBelow<Mesh>()!;
         soldier.AddBuff(Frozen, null, soldier);
@@ -99,7 +99,7 @@ public sealed class ControlEffectTests : IDisposable
     [Fact]
     public void A_dome_hardens_its_boss_until_it_falls()
     {
-        Squad.Get<PlayerShooter>()!.Enabled = false;
+        _battle.HoldFire();
         var boss = Put("LightTank", 8);
         float usual = Hit(boss);
         boss.AddBuff(Domed, null, boss);
@@ -111,7 +111,7 @@ public sealed class ControlEffectTests : IDisposable
     [Fact]
     public void A_marked_unit_has_its_armour_back_afterwards()
     {
-        Squad.Get<PlayerShooter>()!.Enabled = false;
+        _battle.HoldFire();
         var post = Put("FieldBarracks", 8);
         float usual = Hit(post);
         post.AddBuff(Marked, null, post);
@@ -145,7 +145,7 @@ public sealed class ControlEffectTests : IDisposable
     [Fact]
     public void A_strike_from_orbit_outlives_its_victim_and_hurts_those_around()
     {
-        Squad.Get<PlayerShooter>()!.Enabled = false;
+        _battle.HoldFire();
         var victim = Put("LightTank", 8);
         var neighbour = _battle.Put("FieldBarracks", Place.X + 2, Place.Y + 8);
         _battle.Run(0.1f);
@@ -166,7 +166,7 @@ public sealed class ControlEffectTests : IDisposable
     [Fact]
     public void Lightning_hits_all_around_and_nobody_else()
     {
-        Squad.Get<PlayerShooter>()!.Enabled = false;
+        _battle.HoldFire();
         var near = Put("FieldBarracks", 5);
         var far = _battle.Put("FieldBarracks", Place.X, Place.Y + 16);
         // Only what the picture shows can be hit.
@@ -180,7 +180,7 @@ public sealed class ControlEffectTests : IDisposable
     [Fact]
     public void A_squad_is_slower_the_nearer_it_comes()
     {
-        Squad.Get<PlayerShooter>()!.Enabled = false;
+        _battle.HoldFire();
         var caster = Put("FieldBarracks", 9);
         float usual = Speed();
         Squad.AddBuff(SlowedNearby, caster, Squad);

@@ -4,7 +4,7 @@ public sealed class DebuffTests
 {
     static (BaseEnemy Marked, BaseEnemy Near, BaseEnemy Far) PutThree(BattleRun battle)
     {
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         var here = battle.Squad.Transform.Position;
         var (marked, near, far) = (Put(0), Put(3.2f), Put(-6));
         battle.RunUntil(() => battle.Level.OnScreenEnemies.Count == 3, 3);
@@ -31,7 +31,7 @@ public sealed class DebuffTests
     public void A_burn_ends_with_whoever_is_run_over()
     {
         using var battle = new BattleRun();
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         var (template, place) = (battle.World.Content.Template("Rifleman")!, battle.Squad.Transform.Position + new Vector3(0, 9, 0));
         var man = PoolServices.SpawnEnemy(template, place).Object.Get<BaseEnemy>()!;
         battle.Run(0.2f);

@@ -32,7 +32,7 @@ public sealed class DroneTests
     public void A_fitted_drone_flies_beside_the_squad_and_fights(int id)
     {
         using var battle = Fitted(id);
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         var enemy = battle.Put("GunNest", 10, 11);
         float health = enemy.Health;
         battle.RunUntil(() => enemy.Health < health, 6);
@@ -59,7 +59,7 @@ public sealed class DroneTests
     public void Spark_goes_on_counting_its_bolts_after_a_while_without_a_target()
     {
         using var battle = Fitted(2);
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         var target = battle.Put("GunNest", 10, 11);
         for (int bolt = 0; bolt < 2; bolt++)
         {
@@ -78,7 +78,7 @@ public sealed class DroneTests
     public void A_drone_aims_at_nobody_behind_a_wall()
     {
         using var battle = Fitted(0);
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         battle.Put("Gunner", 10, 14);
         battle.RunUntil(() => DroneOf(battle).HasTarget, 3);
         var wall = new SceneObject("Wall", battle.Level.Transform) { Layer = Layers.Obstacle };
@@ -103,7 +103,7 @@ public sealed class DroneTests
         var wall = new SceneObject("Wall", battle.Level.Transform) { Layer = Layers.Obstacle };
         wall.Transform.Position = new Vector3(10, 10.5f, 0);
         wall.Add<BoxCollider>().Size = new Vector2(20, 0.4f);
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         battle.Put("GunNest", 10, 14);
         battle.Run(0.5f);
         Assert.NotEmpty(battle.Level.OnScreenEnemies);
@@ -146,7 +146,7 @@ public sealed class DroneTests
     public void Twins_aim_at_one_target_each_as_long_as_there_are_enough(int targets)
     {
         using var battle = Fitted(4);
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         for (int i = 0; i < targets; i++) battle.Put("GunNest", 8 + 4 * i, 12);
         battle.RunUntil(() => Flying(battle).TrueForAll(static drone => drone.HasTarget), 3);
         Assert.Equal(targets, Flying(battle).Select(static drone => drone.Target).Distinct().Count());
@@ -196,7 +196,7 @@ public sealed class DroneTests
             for (int slot = 0; slot < 2; slot++) player.SetDroneMapIDAtSlot(player.AddDroneToInventory(0, slot * 50, "test"), slot);
             player.RefreshSlots();
         });
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         var target = battle.Put("ArsenalTarget", 10, 11);
         battle.RunUntil(() => target.Health < target.MaxHealth, 6);
         battle.Squad.Get<PlayerCombat>()!.TakeHPRemoval(1e6f);

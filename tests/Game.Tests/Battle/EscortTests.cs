@@ -142,7 +142,7 @@ public sealed class EscortTests
         var enemy = battle.Put("Gunner", 10, 12);
         battle.Squad.Get<PlayerShooter>()!.ShooterInfo!.targets.Clear();
         battle.Squad.Get<PlayerShooter>()!.ShooterInfo!.targets.Add(enemy.GetColliderTarget());
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         float health = enemy.Health;
         battle.RunUntil(() => enemy.Health < health, 5);
     }

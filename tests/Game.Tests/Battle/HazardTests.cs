@@ -62,7 +62,7 @@ public sealed class HazardTests
     public void Who_stood_on_a_hazard_as_it_went_off_is_safe_elsewhere_when_it_comes_back()
     {
         using var run = new BattleRun();
-        run.Squad.Get<PlayerShooter>()!.Enabled = false;
+        run.HoldFire();
         var place = run.Squad.Transform.Position.Flat() + new Vector2(0, 12);
         var ground = Stand(run, "BurntGround", place);
         var soldier = run.Put("Rifleman", place.X, place.Y);
@@ -385,7 +385,7 @@ public sealed class HazardTests
     public void Who_left_the_marked_ground_for_his_pool_is_not_struck_where_he_comes_back()
     {
         using var run = new BattleRun();
-        run.Squad.Get<PlayerShooter>()!.Enabled = false;
+        run.HoldFire();
         var place = run.Squad.Transform.Position.Flat() + new Vector2(0, 8);
         Stand(run, "StrikePlace", place);
         var unit = run.Put("GunNest", place.X, place.Y);

@@ -8,7 +8,7 @@ public sealed class LevelIdeaTests
     public void No_gun_of_a_redoubt_reaches_its_ring(float middle)
     {
         using var run = new BattleRun(scene: "Level_49");
-        run.Squad.Get<PlayerShooter>()!.Enabled = false;
+        run.HoldFire();
         foreach (var enemy in run.Level.AliveEnemies.ToArray())
             if (enemy.Get<PathAgent>() is not null) enemy.Object.Destroy();
         var combat = run.Squad.Get<PlayerCombat>()!;

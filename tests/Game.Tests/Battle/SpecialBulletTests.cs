@@ -14,7 +14,7 @@ public sealed class SpecialBulletTests
     public void A_beam_hurts_the_first_in_its_way_or_all(bool isPiercing)
     {
         using var battle = new BattleRun();
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         var near = battle.Put("Gunner", 3, 20);
         var far = battle.Put("Gunner", 3, 23);
         float nearHealth = near.Health, farHealth = far.Health;

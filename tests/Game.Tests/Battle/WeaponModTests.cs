@@ -58,7 +58,7 @@ public sealed class WeaponModTests
         battle.Run(0.05f);
         float damage = battle.World.Scenes.Active.Container.Resolve<SquadStats>().CurrentTotalStats.damage.Value;
         Assert.InRange(pieces[0].ActualBulletStat.Damage, 0.1f, damage * 0.5f);
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         battle.RunUntil(() => !Array.Exists(pieces, static piece => piece.Object.IsActive), 5);
     }
 
@@ -67,7 +67,7 @@ public sealed class WeaponModTests
     public void Each_piece_of_a_shot_hits_somebody_of_its_own()
     {
         using var battle = With(VehicleConstants.JEEP, SplitMod);
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         var victim = battle.Put("ArsenalTarget", 10, 12);
         BaseEnemy[] others = [battle.Put("GunNest", 15, 12), battle.Put("GunNest", 10, 17)];
         // Only who is in the picture is looked for.
@@ -80,7 +80,7 @@ public sealed class WeaponModTests
     public void A_ricochet_flies_through_everybody_though_its_gun_pierces_only_two()
     {
         using var battle = With(VehicleConstants.PATHFINDER, RicochetMod);
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         float[] places = [10.5f, 13, 15.5f, 18];
         var row = Array.ConvertAll(places, y => battle.Put("GunNest", 10, y));
         battle.Run(1);
@@ -95,7 +95,7 @@ public sealed class WeaponModTests
     {
         const float Near = 1.3f;
         using var battle = With(VehicleConstants.LACERATOR);
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         var pellet = Fire(battle, "SawtoothShot", new Vector3(10, 8, 0), new WMInstantCustomDamageMod(new WMStatModifierRecord(), 25));
         battle.Run(0.1f);
         float damage = battle.World.Scenes.Active.Container.Resolve<SquadStats>().CurrentTotalStats.damage.Value;
@@ -125,7 +125,7 @@ public sealed class WeaponModTests
     public void Pieces_of_a_shot_fly_though_another_vehicle_has_taken_over()
     {
         using var battle = With(VehicleConstants.JEEP, SplitMod, VehicleConstants.MAELSTROM);
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         var start = battle.Put("ArsenalTarget", 10, 12).Transform.Position - new Vector3(0, 5, 0);
         var shot = Fire(battle, "DustBuggyShot", start);
         battle.World.Project.Resolve<SquadStats>().ChangeSlotIndex(1);
@@ -163,7 +163,7 @@ public sealed class WeaponModTests
     public void A_shell_that_misses_bursts_where_it_ends()
     {
         using var battle = With(VehicleConstants.SENTINEL);
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         var start = new Vector3(7, 0, 0);
         var shell = Fire(battle, "PostWagonShell", start);
         var beside = battle.Put("GunNest", start.X + 2.2f, shell.ActualBulletStat.bulletSpeed * shell.ActualBulletStat.lifeTime);
@@ -175,7 +175,7 @@ public sealed class WeaponModTests
     public void A_bolt_leaps_on_from_a_large_target_to_one_beside_it()
     {
         using var battle = With(VehicleConstants.MAELSTROM);
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         var large = battle.Put("ArsenalTarget", 10, 12);
         var beside = battle.Put("GunNest", 14.5f, 12);
         // Only who is in the picture is looked for.
@@ -189,7 +189,7 @@ public sealed class WeaponModTests
     public void A_ray_leaps_to_and_fro_between_two_walls()
     {
         using var battle = With(VehicleConstants.MAELSTROM, RicochetMod);
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         foreach (float x in (float[])[50, 60])
         {
             var wall = new SceneObject("Wall", battle.Level.Transform) { Layer = Layers.Obstacle };

@@ -6,7 +6,7 @@ public sealed class AnvilTests
     public void It_roams_its_lake_and_keeps_off_the_pillars()
     {
         using var battle = new BattleRun(null, "AnvilField");
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
         battle.DriveIntoFight();
         var boss = battle.Level.AliveEnemies.Find(static enemy => enemy.IsBoss)!;

@@ -90,7 +90,7 @@ public sealed class ArenaPictureTests
     static BattleRun Enter(string field, out Camera camera, out float middle)
     {
         var battle = new BattleRun(null, field);
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
         battle.DriveIntoFight();
         camera = battle.World.Scenery.Cameras.Main!;

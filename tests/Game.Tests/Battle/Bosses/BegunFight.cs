@@ -12,7 +12,7 @@ public abstract class BegunFight : IDisposable
     {
         _battle = new BattleRun(player => WinLevelsBelow(player, level), $"Level_{level}");
         _boss = EnterArena(_battle, boss);
-        _battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        _battle.HoldFire();
         _battle.Run(2);
     }
 

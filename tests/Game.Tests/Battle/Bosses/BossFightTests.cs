@@ -193,7 +193,7 @@ public sealed class BossFightTests
     {
         using var battle = new BattleRun(player => WinLevelsBelow(player, 19), "Level_19");
         EnterArena(battle, "Iron Caravan");
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
         var middle = battle.World.Scenes.FindFirst<BossLevelManager>()!.Transform.Position;
         battle.Squad.Transform.Position = middle + new Vector3(x, y, 0);
@@ -241,7 +241,7 @@ public sealed class BossFightTests
     {
         using var battle = new BattleRun(null, "WeaverField");
         battle.DriveIntoFight();
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
         var walls = battle.World.Scenes.FindAll<VlyHorizontalNLinearShot>();
         battle.RunUntil(() => walls.Exists(static wall => wall.IsShooting), 40);

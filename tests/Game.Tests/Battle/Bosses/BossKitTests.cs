@@ -184,7 +184,7 @@ public sealed class BossKitTests : IDisposable
 
     readonly BattleRun _battle = new(content: _content.Value);
 
-    public BossKitTests() => _battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+    public BossKitTests() => _battle.HoldFire();
 
     float Damage => _battle.Squad.Get<PlayerCombat>()!.TotalDamage;
 

@@ -35,7 +35,7 @@ public sealed class BrokenRingTests
     static BattleRun Begin()
     {
         var battle = new BattleRun(null, "BrokenRingField");
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         battle.DriveIntoFight();
         return battle;
     }

@@ -40,7 +40,7 @@ public sealed class FightTests
         {
             if (line.Level != LogLevel.Info) complaints.Add(line.Text);
         };
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
         battle.DriveIntoFight();
         var quiet = Dangers(battle).ToHashSet();
@@ -72,7 +72,7 @@ public sealed class FightTests
     {
         using var battle = new BattleRun(null, field);
         string[] ofThePlace = [.. Loops(battle)];
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
         battle.DriveIntoFight();
         battle.Run(2);

@@ -121,7 +121,7 @@ public sealed class LateBossTests : IDisposable
     public void The_flame_of_a_wagon_burns_inside_its_ring()
     {
         using var battle = new BattleRun(null, "IronCaravanField");
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
         battle.DriveIntoFight();
         HurtTo(battle, battle.Level.AliveEnemies.Find(static enemy => enemy.IsBoss)!, 0.6f);
@@ -168,7 +168,7 @@ public sealed class LateBossTests : IDisposable
     public void A_train_that_warns_of_flames_burns()
     {
         using var battle = new BattleRun(null, "NightExpressField");
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         battle.Drive(Key.W, 1.2f);
         battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
         battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
@@ -268,7 +268,7 @@ public sealed class LateBossTests : IDisposable
     {
         using var battle = new BattleRun(null, "HighLanternField");
         battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         battle.DriveIntoFight();
         BossFightTests.HurtTo(battle, battle.Level.AliveEnemies.Find(static enemy => enemy.IsBoss)!, 0.55f);
         var lines = battle.World.Scenes.FindAll<BossLaserTrackingShoot>();

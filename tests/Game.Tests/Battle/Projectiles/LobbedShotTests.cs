@@ -59,7 +59,7 @@ public sealed class LobbedShotTests
     {
         using var battle = new BattleRun();
         var combat = battle.Squad.Get<PlayerCombat>()!;
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         var here = battle.Squad.Transform.Position;
         battle.Put("LaserTank", here.X, here.Y + 10);
         var line = battle.World.Scenes.FindFirst<TrackingLaser>()!.Get<Stroke>()!;
@@ -74,7 +74,7 @@ public sealed class LobbedShotTests
     public void Two_shells_that_close_like_pincers_meet_on_their_mark()
     {
         using var battle = new BattleRun();
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         var here = battle.Squad.Transform.Position;
         battle.Put("TwinLobber", here.X, here.Y + 9);
         LinkedBezierSpawnableBullet? shell = null;

@@ -12,7 +12,7 @@ public sealed class OldGunTests
     public void An_older_gun_hurts_whoever_is_near(string gun)
     {
         using var battle = new BattleRun();
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         var here = battle.Squad.Transform.Position;
         var target = battle.Put("ArsenalTarget", here.X, here.Y + 5);
         battle.World.Content.Make(gun, battle.Level.Transform)!.Transform.Position = here;
@@ -24,7 +24,7 @@ public sealed class OldGunTests
     {
         const string Gun = """<Template name="Hothead" is="VulkanStand"><VulkanCannon attackSpeed="4" heating="50"/></Template>""";
         using var battle = new BattleRun(content: BattleRun.ContentWith(Gun));
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         var here = battle.Squad.Transform.Position;
         var target = battle.Put("ArsenalTarget", here.X, here.Y + 5);
         battle.World.Content.Make("Hothead", battle.Level.Transform)!.Transform.Position = here;
@@ -50,7 +50,7 @@ public sealed class OldGunTests
             <Template name="Loader" is="MachineGunStand"><Animator motions="Loading"/> <PlayerGun animator="#this" attackSpeed="0.4"/></Template>
             """;
         using var battle = new BattleRun(content: BattleRun.ContentWith(Gun));
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         var here = battle.Squad.Transform.Position;
         battle.World.Content.Make("Loader", battle.Level.Transform)!.Transform.Position = here;
         battle.Run(0.5f);

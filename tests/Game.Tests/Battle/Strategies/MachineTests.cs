@@ -4,7 +4,7 @@ public sealed class MachineTests : IDisposable
 {
     readonly BattleRun _battle = new();
 
-    public MachineTests() => _battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+    public MachineTests() => _battle.HoldFire();
 
     float Gap(BaseEnemy unit) => Vector3.Distance(unit.Transform.Position, _battle.Squad.Transform.Position);
 

@@ -28,7 +28,7 @@ public sealed class MovingTests
     public void Who_comes_back_from_the_pool_holds_his_new_post(string name)
     {
         using var battle = new BattleRun();
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         var template = battle.World.Content.Template(name)!;
         var squad = battle.Squad.Transform.Position;
         foreach (float side in (ReadOnlySpan<float>)[-5, 5])
@@ -47,7 +47,7 @@ public sealed class MovingTests
     public void Raiders_at_the_edges_of_the_road_turn_round()
     {
         using var battle = new BattleRun();
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
         BaseEnemy[] raiders = [battle.Put("Raider", 1, 3), battle.Put("Raider", 19, 3)];
         battle.Run(6);
@@ -58,7 +58,7 @@ public sealed class MovingTests
     public void A_shieldbearer_steps_between_its_ally_and_the_squad()
     {
         using var battle = new BattleRun();
-        battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+        battle.HoldFire();
         var ally = battle.Put("GunNest", 6, 13);
         var bearer = battle.Put("Shieldbearer", 10, 14);
         battle.Run(6);

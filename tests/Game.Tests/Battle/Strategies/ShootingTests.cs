@@ -4,7 +4,7 @@ public sealed class ShootingTests : IDisposable
 {
     readonly BattleRun _battle = new();
 
-    public ShootingTests() => _battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+    public ShootingTests() => _battle.HoldFire();
 
     static int Bullets => VlyBulletManager.Instance.Count;
 

@@ -7,7 +7,7 @@ public sealed class EliteTests : IDisposable
 
     readonly BattleRun _battle = new();
 
-    public EliteTests() => _battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+    public EliteTests() => _battle.HoldFire();
 
     public void Dispose() => _battle.Dispose();
 

@@ -9,7 +9,7 @@ public sealed class EnemyBrainTests : IDisposable
 
     readonly BattleRun _battle = new();
 
-    public EnemyBrainTests() => _battle.Squad.Get<PlayerShooter>()!.Enabled = false;
+    public EnemyBrainTests() => _battle.HoldFire();
 
     Vector3 Squad => _battle.Squad.Transform.Position;
 

@@ -76,7 +76,7 @@ public sealed class PatrolTests
     public void A_watchful_tank_hesitates_and_then_comes_into_range()
     {
         using var run = new BattleRun(content: _content.Value);
-        run.Squad.Get<PlayerShooter>()!.Enabled = false;
+        run.HoldFire();
         var tank = run.Put("WatchfulTank", 10, run.Squad.Transform.Position.Y + 17);
         run.Run(1);
         Assert.False(tank.EnemyState.IsAggro);

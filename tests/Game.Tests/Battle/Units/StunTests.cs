@@ -14,7 +14,7 @@ public sealed class StunTests
     public void A_unit_is_stunned_until_its_last_stun_is_over()
     {
         using var run = new BattleRun();
-        run.Squad.Get<PlayerShooter>()!.Enabled = false;
+        run.HoldFire();
         var man = run.Put("Gunner", run.Squad.Transform.Position.X, run.Squad.Transform.Position.Y + 8);
         var brain = man.Object.GetBelow<MainBehaviourAction>()!;
         run.RunUntil(() => brain.IsRunning, 3);
@@ -47,7 +47,7 @@ public sealed class StunTests
     public void A_wheelmine_that_is_hit_in_its_stun_comes_later()
     {
         using var run = new BattleRun();
-        run.Squad.Get<PlayerShooter>()!.Enabled = false;
+        run.HoldFire();
         var mine = run.Put("Wheelmine", run.Squad.Transform.Position.X, run.Squad.Transform.Position.Y + 12);
         run.Run(0.6f);
         Stun(mine, Long);
@@ -63,7 +63,7 @@ public sealed class StunTests
     public void A_chase_goes_on_after_a_stun()
     {
         using var run = new BattleRun();
-        run.Squad.Get<PlayerShooter>()!.Enabled = false;
+        run.HoldFire();
         var tank = run.Put("WatchfulTank", 10, run.Squad.Transform.Position.Y + 17);
         run.RunUntil(() => tank.EnemyState.IsAggro, 4);
         AssertStands(run, tank);
