@@ -1,6 +1,6 @@
 namespace Drellix.Game.App.Device;
 
-/// <summary>How fast the game runs. The window keeps the size that the player gives it.</summary>
+/// <summary>How many pictures a second the game draws; no booster of a battle. The window keeps the size that the player gives it.</summary>
 public static class GameBooster
 {
     const int LowestRate = 24, UsualRate = 60, RestRate = 30;
