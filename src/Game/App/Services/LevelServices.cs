@@ -36,6 +36,9 @@ public static class LevelServices
         FX_DEBUFF_TIME = "Fx_Effect_Poison", FX_PICK_UP_ITEM = "FX_PickItems", FX_DEATH_MARKER = "FX_Effect_DeathMarker", FX_HEAL = "FX_Heal",
         OBJ_COIN = "Coin", OBJ_POWERUP = "InGamePowerUp", OBJ_HEALING = "HealingItem", AD_POWERUP = "AdPowerUp";
 
+    /// <summary>The vehicle on the field, or the factory that it defends.</summary>
+    public static bool IsSquad(this Collider collider) => collider.Object.Tag == "Player";
+
     /// <summary>The stars of a level at one difficulty; 0 for any other number of flags.</summary>
     public static int EncodeStars(bool[] stars) => stars.Length == NUMBER_STARS_PER_MODE ? Encode(stars) : 0;
 

@@ -9,11 +9,11 @@ public sealed class AreaOfPlayerMovementChange : Component
 
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.Object.Tag == "Player") _player.Get<PlayerMovement>()!.EnterGround(_inAreaMoveType);
+        if (contact.Other.IsSquad()) _player.Get<PlayerMovement>()!.EnterGround(_inAreaMoveType);
     }
 
     protected override void OnTriggerExit(Contact contact)
     {
-        if (contact.Other.Object.Tag == "Player") _player.Get<PlayerMovement>()!.LeaveGround(_outAreaMoveType);
+        if (contact.Other.IsSquad()) _player.Get<PlayerMovement>()!.LeaveGround(_outAreaMoveType);
     }
 }

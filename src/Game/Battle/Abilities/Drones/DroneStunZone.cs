@@ -48,7 +48,7 @@ public sealed class DroneStunZone : Component
     BuffHolder? HolderIn(Collider collider)
     {
         if (collider.TryGetComponent<BaseEnemy>() is { } enemy) return IsThere(enemy) ? enemy : null;
-        return _addDmgReducForPlayer && collider.Object.Tag == "Player" ? _player : null;
+        return _addDmgReducForPlayer && collider.IsSquad() ? _player : null;
     }
 
     static bool IsThere(BaseEnemy? enemy) => enemy.IsAlive() && !enemy.IsDestroyed();

@@ -18,6 +18,6 @@ public sealed class Boss45A1Bullet : ACurveMissile
     /// <summary>Its flying part hands its contacts on.</summary>
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.Object.Tag == "Player") BurstInFlight();
+        if (contact.Other.IsSquad()) BurstInFlight();
     }
 }

@@ -23,7 +23,7 @@ public sealed class Boss45A2Mine : Component
 
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.Object.Tag == "Player") Explode(isHurting: true);
+        if (contact.Other.IsSquad()) Explode(isHurting: true);
     }
 
     void TimeOut() => Explode(GameServices.IsInSqrtRangeWithPlayerSize(Transform.Position, _playerTransform.GetPosition, _rangeExplode));

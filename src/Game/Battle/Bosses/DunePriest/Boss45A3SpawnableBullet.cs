@@ -24,7 +24,7 @@ public sealed class Boss45A3SpawnableBullet : EnemySpawnableBullet
     protected override void OnTriggerEnter(Contact contact)
     {
         ShowHit();
-        if (contact.Other.Object.Tag == "Player") HitPlayer(contact.Other);
+        if (contact.Other.IsSquad()) HitPlayer(contact.Other);
         SpawnBullet();
     }
 }

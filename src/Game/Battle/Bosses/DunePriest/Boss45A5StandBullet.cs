@@ -21,7 +21,7 @@ public sealed class Boss45A5StandBullet : EnemySpawnableBullet, ISpawnedBullet
     protected override void OnTriggerEnter(Contact contact)
     {
         ShowHit();
-        if (contact.Other.Object.Tag != "Player") return;
+        if (!contact.Other.IsSquad()) return;
         HitPlayer(contact.Other);
         if (Splits(BulletSpawnedTime.OnTriggerPlayer)) SpawnBullet();
     }

@@ -32,7 +32,7 @@ public abstract class APulse : Component
 
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.Object.Tag == "Player") OnReached();
+        if (contact.Other.IsSquad()) OnReached();
     }
 
     void Grow()

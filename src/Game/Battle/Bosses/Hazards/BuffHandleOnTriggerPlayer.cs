@@ -13,14 +13,14 @@ public sealed class BuffHandleOnTriggerPlayer : Component, IFactor
 
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (_isInside || contact.Other.Object.Tag != "Player") return;
+        if (_isInside || !contact.Other.IsSquad()) return;
         _isInside = true;
         if (_triggerEnterBuffID >= 0) _player.AddBuff(_triggerEnterBuffID, this, _player);
     }
 
     protected override void OnTriggerExit(Contact contact)
     {
-        if (contact.Other.Object.Tag == "Player") Leave();
+        if (contact.Other.IsSquad()) Leave();
     }
 
     /// <summary>Nobody leaves an area that is gone.</summary>

@@ -43,7 +43,7 @@ public sealed class MiniDroneBulletPhase1 : DrellixBullet
     protected override void OnTriggerEnter(Contact contact)
     {
         if (_hitEffect is not null) PoolServices.SpawnEffect(_hitEffect, Transform.Position, GameServices.RotIdentity);
-        if (contact.Other.Object.Tag == "Player") BulletServices.DealDamageSingle(contact.Other, _bulletDamage);
+        if (contact.Other.IsSquad()) BulletServices.DealDamageSingle(contact.Other, _bulletDamage);
         PoolServices.DeSpawnBullet(this);
     }
 }

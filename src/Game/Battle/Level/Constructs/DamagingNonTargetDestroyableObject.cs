@@ -21,7 +21,7 @@ public sealed class DamagingNonTargetDestroyableObject : NonTargetDestroyableObj
 
     protected override void OnCollisionEnter(Contact contact)
     {
-        if (!_canCauseDamageOnDeath || contact.Other.Object.Tag != "Player") return;
+        if (!_canCauseDamageOnDeath || !contact.Other.IsSquad()) return;
         contact.Other.Object.GetAbove<PlayerCombat>()?.TakeDamage(new DamageInfo(ContactDmg, ContactDmgByHpPercent, WMGunType.Neutral));
     }
 

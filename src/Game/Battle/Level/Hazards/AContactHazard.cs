@@ -26,7 +26,7 @@ public abstract class AContactHazard : Component, IDanger
 
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.Object.Tag != "Player") return;
+        if (!contact.Other.IsSquad()) return;
         GiveBuffs();
         float damage = _partID > 0 ? _enemies.GetDamage(_partID) : _damage;
         if (damage > 0) _playerCombat.TakeDamage(damage);
@@ -59,7 +59,7 @@ public sealed class DamagePlayerOnTrigger : AContactHazard
 
     protected override void OnTriggerExit(Contact contact)
     {
-        if (_inside > 0 && contact.Other.Object.Tag == "Player") Leave();
+        if (_inside > 0 && contact.Other.IsSquad()) Leave();
     }
 
     void Leave()

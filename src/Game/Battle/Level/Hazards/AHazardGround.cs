@@ -50,7 +50,7 @@ public abstract class AHazardGround : Component
 
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (IsSquad(contact))
+        if (contact.Other.IsSquad())
         {
             bool wasThere = HasSquad;
             Forget(contact);
@@ -66,7 +66,7 @@ public abstract class AHazardGround : Component
 
     protected override void OnTriggerExit(Contact contact)
     {
-        if (IsSquad(contact))
+        if (contact.Other.IsSquad())
         {
             Forget(contact);
             if (_squadContacts.Count == 0) OnSquadLeft();
@@ -110,8 +110,6 @@ public abstract class AHazardGround : Component
         var apart = Vector2.Abs(own.Centre.Flat() - other.Centre.Flat()) - (own.Size.Flat() + other.Size.Flat()) / 2;
         return MathF.Max(apart.X, apart.Y) < Slack;
     }
-
-    static bool IsSquad(in Contact contact) => contact.Other.Object.Tag == "Player";
 
     /// <summary>Also one that leaves because it was hidden.</summary>
     static BaseEnemy? EnemyOf(in Contact contact) =>

@@ -24,7 +24,7 @@ public sealed class AddEffectsOnPlayer : Component, IFactor
 
     void Give(in Contact contact, OnTriggerType type)
     {
-        if (contact.Other.Object.Tag != "Player" || contact.Other.Object.Get<IBuffHolder>() is not { } holder) return;
+        if (!contact.Other.IsSquad() || contact.Other.Object.Get<IBuffHolder>() is not { } holder) return;
         foreach (var buff in _buffs)
             if (buff.onTriggerType == type) holder.AddBuff(buff.buffID, this, holder);
     }

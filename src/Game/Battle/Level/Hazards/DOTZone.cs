@@ -30,12 +30,12 @@ public class DOTZone : Component, IDanger, IOneShot
 
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.Object.Tag == "Player") IsActive = true;
+        if (contact.Other.IsSquad()) IsActive = true;
     }
 
     protected override void OnTriggerExit(Contact contact)
     {
-        if (contact.Other.Object.Tag == "Player") IsActive = false;
+        if (contact.Other.IsSquad()) IsActive = false;
     }
 
     /// <summary>Time also passes while nobody is there, so that whoever enters late is hurt at once.</summary>

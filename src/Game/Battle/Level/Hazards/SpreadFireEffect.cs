@@ -54,7 +54,7 @@ public sealed class SpreadFireEffect : Component, IChecked
         int count = World.Physics.CircleOverlap(Transform.Position.Flat(), _instantDmgRange, ~Layers.Shots, hits);
         foreach (var hit in hits.AsSpan(0, count).ToArray())
         {
-            if (!hit.Collider.IsAlive() || hit.Collider.Object.Tag == "Player") continue;
+            if (!hit.Collider.IsAlive() || hit.Collider.IsSquad()) continue;
             if (hit.Collider.TryGetComponent<EnemyFence>() is { } fence) fence.ForceExplode();
             else hit.Collider.TryGetComponent<ICombat>()?.TakeDamage(harm);
         }

@@ -25,14 +25,14 @@ public sealed class ToxicGas : Component, IDanger
 
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.Object.Tag != "Player") return;
+        if (!contact.Other.IsSquad()) return;
         _inside++;
         _poisoning.Enter(this);
     }
 
     protected override void OnTriggerExit(Contact contact)
     {
-        if (contact.Other.Object.Tag == "Player") Leave();
+        if (contact.Other.IsSquad()) Leave();
     }
 
     /// <summary>One that the wind takes away no longer hears who leaves it.</summary>

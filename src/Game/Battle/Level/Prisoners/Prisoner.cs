@@ -56,7 +56,7 @@ public sealed class Prisoner : Component
 
     void TakeAlong(in Contact contact)
     {
-        if (!FromPrison || contact.Other.Object.Tag != "Player") return;
+        if (!FromPrison || !contact.Other.IsSquad()) return;
         LevelManager.Instance.RescuePOW(_fromPrisonID, Transform.Position);
         if (UITextDamageManager.Exists) UITextDamageManager.Instance.ShowText(ScriptLocalization.pow_on_board, Transform.Position, DamageType.RescuePrisoner);
         AudioManager.Play2DSfx("pow_rescue");

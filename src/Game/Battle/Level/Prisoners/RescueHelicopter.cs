@@ -37,7 +37,7 @@ public sealed class RescueHelicopter : Component
 
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.Object.Tag != "Player") return;
+        if (!contact.Other.IsSquad()) return;
         int brought = LevelManager.Instance.FlyOutPOWs();
         if (brought < 1) return;
         _pointer.Hide();

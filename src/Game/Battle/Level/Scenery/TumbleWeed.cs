@@ -40,7 +40,7 @@ public sealed class TumbleWeed : ARollingObject
         var way = _movement.Direction.Flat();
         float towards = Vector2.Dot(way, away);
         var next = towards < 0 ? way - 2 * towards * away : way.HasDirection() ? way : away;
-        if (hit.Collider.Object.Tag != "Player")
+        if (!hit.Collider.IsSquad())
         {
             _movement.StartMoving(next.At(0), _movement.IsMoving ? _movement.Speed : _movement.InitialSpeed);
             return;

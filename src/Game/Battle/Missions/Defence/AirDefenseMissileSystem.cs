@@ -63,14 +63,14 @@ public sealed class AirDefenseMissileSystem : Component, IChecked
 
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.Object.Tag != "Player") return;
+        if (!contact.Other.IsSquad()) return;
         _isActive = true;
         if (CanBeActive) _signalLight.ActiveLight();
     }
 
     protected override void OnTriggerExit(Contact contact)
     {
-        if (contact.Other.Object.Tag != "Player") return;
+        if (!contact.Other.IsSquad()) return;
         _isActive = false;
         if (CanBeActive) _signalLight.Flickering();
     }

@@ -6,6 +6,6 @@ public sealed class BouncePiercingBullet : EnemyBounceBullet
     protected override void OnTriggerEnter(Contact contact)
     {
         ShowHit();
-        if (contact.Other.Object.Tag == "Player") HitPlayer(contact.Other);
+        if (contact.Other.IsSquad()) HitPlayer(contact.Other);
     }
 }

@@ -35,7 +35,7 @@ public class EnemyBulletBaseVly : VlyBullet
     protected override void OnTriggerEnter(Contact contact)
     {
         ShowHit();
-        if (contact.Other.Object.Tag == "Player") HitPlayer(contact.Other);
+        if (contact.Other.IsSquad()) HitPlayer(contact.Other);
         PoolServices.DeSpawnBullet(this);
     }
 

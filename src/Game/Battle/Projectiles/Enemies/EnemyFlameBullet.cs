@@ -22,6 +22,6 @@ public sealed class EnemyFlameBullet : EnemyBulletBaseVly
 
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.Object.Tag == "Player") HitPlayer(contact.Other);
+        if (contact.Other.IsSquad()) HitPlayer(contact.Other);
     }
 }

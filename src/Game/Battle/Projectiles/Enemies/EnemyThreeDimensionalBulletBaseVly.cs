@@ -24,7 +24,7 @@ public sealed class EnemyThreeDimensionalBulletBaseVly : EnemyBulletBaseVly
 
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.Object.Tag == "Player") HitPlayer(contact.Other);
+        if (contact.Other.IsSquad()) HitPlayer(contact.Other);
         if ((_ignoredMasks >> contact.Other.Object.Layer & 1) == 0) PoolServices.DeSpawnBullet(this);
     }
 }

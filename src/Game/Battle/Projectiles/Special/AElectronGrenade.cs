@@ -43,7 +43,7 @@ public abstract class AElectronGrenade : VlyBullet
 
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.Object.Tag == "Player" || contact.Other.TryGetComponent<ICombat>() is not { } combat || combat.IsDestroyed()) return;
+        if (contact.Other.IsSquad() || contact.Other.TryGetComponent<ICombat>() is not { } combat || combat.IsDestroyed()) return;
         if (!_targets.Contains(contact.Other.Transform)) _targets.Add(contact.Other.Transform);
     }
 

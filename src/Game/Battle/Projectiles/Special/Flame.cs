@@ -46,7 +46,7 @@ public sealed class Flame : Component
 
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.Object.Tag != "Player" && contact.Other.TryGetComponent<ICombat>() is not null) _targets.Add(contact.Other);
+        if (!contact.Other.IsSquad() && contact.Other.TryGetComponent<ICombat>() is not null) _targets.Add(contact.Other);
     }
 
     protected override void OnTriggerExit(Contact contact) => _targets.Remove(contact.Other);

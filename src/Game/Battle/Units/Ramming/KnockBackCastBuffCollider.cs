@@ -11,6 +11,6 @@ public sealed class KnockBackCastBuffCollider : AssaultEnemyKnockBackListener
 
     protected override void OnCollisionEnter(Contact contact)
     {
-        if (contact.Other.Object.Tag == "Player") _player.AddBuff(_idBuff, _caster, _player);
+        if (contact.Other.IsSquad()) _player.AddBuff(_idBuff, _caster, _player);
     }
 }

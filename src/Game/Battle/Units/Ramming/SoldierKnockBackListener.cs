@@ -20,7 +20,7 @@ public sealed class SoldierKnockBackListener : Component
 
     void Touch(Collider other)
     {
-        if (_knocking || _base.IsDestroyed() || other.Object.Tag != "Player") return;
+        if (_knocking || _base.IsDestroyed() || !other.IsSquad()) return;
         if (other.TryGetComponent<PlayerCombat>() is null) return;
         _base.KnockOut();
         if (_base.IsDestroyed()) _signalBus.Fire<EnemyKnockBackSignal>();

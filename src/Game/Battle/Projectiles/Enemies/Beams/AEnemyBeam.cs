@@ -71,14 +71,14 @@ public class PersistLaserWithCharge : AEnemyBeam
 
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.Object.Tag != "Player") return;
+        if (!contact.Other.IsSquad()) return;
         _victim = contact.Other.Object.GetAbove<ICombat>();
         _onContactPlayerEvent.Run();
     }
 
     protected override void OnTriggerExit(Contact contact)
     {
-        if (contact.Other.Object.Tag == "Player") Leave();
+        if (contact.Other.IsSquad()) Leave();
     }
 
     void Leave()

@@ -82,7 +82,7 @@ public sealed class EnemyBounceLaser : AEnemyBeam
             contact.Position = end.At(-_height);
             _shown.Add(contact);
         }
-        bool isSquad = isHit && hit.Collider.Object.Tag == "Player";
+        bool isSquad = isHit && hit.Collider.IsSquad();
         wall = isHit && !isSquad ? hit : null;
         return isSquad;
     }

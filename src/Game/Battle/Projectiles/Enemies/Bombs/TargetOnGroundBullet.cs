@@ -16,7 +16,7 @@ public sealed class TargetOnGroundBullet : DrellixBullet
 
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.Object.Tag == "Player") _playerCombat.TakeDamage(_bulletDamage);
+        if (contact.Other.IsSquad()) _playerCombat.TakeDamage(_bulletDamage);
     }
 
     IEnumerator<Wait> Strike()

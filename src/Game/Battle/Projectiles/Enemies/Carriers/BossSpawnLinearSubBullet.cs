@@ -6,7 +6,7 @@ public sealed class BossSpawnLinearSubBullet : DrellixBullet
     protected override void OnTriggerEnter(Contact contact)
     {
         if (_hitEffect is not null) PoolServices.SpawnEffect(_hitEffect, Transform.Position, GameServices.RotIdentity, _scaleFactor);
-        if (contact.Other.Object.Tag == "Player") BulletServices.DealDamageSingle(contact.Other, _bulletDamage);
+        if (contact.Other.IsSquad()) BulletServices.DealDamageSingle(contact.Other, _bulletDamage);
         PoolServices.DeSpawnBullet(this);
     }
 }

@@ -53,7 +53,7 @@ public sealed class BossSpiralBullet : EnemyBulletBaseVly
     protected override void OnTriggerEnter(Contact contact)
     {
         ShowHit();
-        if (contact.Other.Object.Tag == "Player") HitPlayer(contact.Other);
+        if (contact.Other.IsSquad()) HitPlayer(contact.Other);
         if (_despawnOnCollide) PoolServices.DeSpawnBullet(this);
     }
 }

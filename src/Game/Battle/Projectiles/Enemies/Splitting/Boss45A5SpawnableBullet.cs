@@ -8,7 +8,7 @@ public sealed class Boss45A5SpawnableBullet : EnemySpawnableBullet
     protected override void OnTriggerEnter(Contact contact)
     {
         ShowHit();
-        if (contact.Other.Object.Tag == "Player") HitPlayer(contact.Other);
+        if (contact.Other.IsSquad()) HitPlayer(contact.Other);
         if (!_canPiercing) PoolServices.DeSpawnBullet(this);
     }
 }

@@ -9,7 +9,7 @@ public sealed class BossExplodeNWayBullet : EnemyBulletBaseVly
 
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.Object.Tag != "Player") BulletServices.SpawnFan(_subBullet, Transform.Position, _subBulletNum, MAngle, _angleBetweenSubBullet);
+        if (!contact.Other.IsSquad()) BulletServices.SpawnFan(_subBullet, Transform.Position, _subBulletNum, MAngle, _angleBetweenSubBullet);
         World.Shakes.Short3D(0.12f, 15, 3);
         AudioManager.Play2DSfx("general_explode");
         base.OnTriggerEnter(contact);

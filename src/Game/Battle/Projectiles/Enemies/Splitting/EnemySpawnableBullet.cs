@@ -144,7 +144,7 @@ public class EnemySpawnableBullet : EnemyBulletBaseVly, IChecked
     protected override void OnTriggerEnter(Contact contact)
     {
         ShowHit();
-        if (contact.Other.Object.Tag == "Player")
+        if (contact.Other.IsSquad())
         {
             HitPlayer(contact.Other);
             if (Splits(BulletSpawnedTime.OnTriggerPlayer)) SpawnBullet();

@@ -21,7 +21,7 @@ public abstract class EnemySpawnedBullet : EnemyBulletBaseVly, ISpawnedBullet
     protected override void OnTriggerEnter(Contact contact)
     {
         ShowHit();
-        if (contact.Other.Object.Tag == "Player") HitPlayer(contact.Other);
+        if (contact.Other.IsSquad()) HitPlayer(contact.Other);
         if (_despawnOnTrigger) PoolServices.DeSpawnBullet(this);
     }
 
@@ -78,6 +78,6 @@ public sealed class NormalCircleBullet : EnemySpawnedBullet
     protected override void OnTriggerEnter(Contact contact)
     {
         ShowHit();
-        if (contact.Other.Object.Tag == "Player") BulletServices.DealDamageSingle(contact.Other, _damageMultiplier * _bulletDamage);
+        if (contact.Other.IsSquad()) BulletServices.DealDamageSingle(contact.Other, _damageMultiplier * _bulletDamage);
     }
 }

@@ -26,7 +26,7 @@ public sealed class PiercingSpawnableBullet : EnemySpawnableBullet
     protected override void OnTriggerEnter(Contact contact)
     {
         ShowHit();
-        if (contact.Other.Object.Tag != "Player") return;
+        if (!contact.Other.IsSquad()) return;
         if (contact.Other.TryGetComponent<ICombat>() is { } combat && !_combats.Contains(combat)) _combats.Add(combat);
         if (Splits(BulletSpawnedTime.OnTriggerPlayer)) SpawnBullet();
     }

@@ -25,7 +25,7 @@ public sealed class RandomSpaceSpawnableBullet : EnemySpawnableBullet
     protected override void OnTriggerEnter(Contact contact)
     {
         ShowHit();
-        if (contact.Other.Object.Tag == "Player") HitPlayer(contact.Other);
+        if (contact.Other.IsSquad()) HitPlayer(contact.Other);
         if (_deSpawnOnTrigger) PoolServices.DeSpawnBullet(this);
     }
 }

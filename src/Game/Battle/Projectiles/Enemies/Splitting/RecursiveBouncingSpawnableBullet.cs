@@ -21,7 +21,7 @@ public class RecursiveBouncingSpawnableBullet : RecursiveSpawnableBullet
 
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.Object.Tag == "Player")
+        if (contact.Other.IsSquad())
         {
             HitPlayer(contact.Other);
             if (Splits(BulletSpawnedTime.OnTriggerPlayer)) SpawnBullet();

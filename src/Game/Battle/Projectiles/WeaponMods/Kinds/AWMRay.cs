@@ -64,7 +64,7 @@ public class AWMRay : ARayBullet
     protected bool FindNext(Vector3 from, Vector2 direction, int mask, out CastHit hit)
     {
         int count = World.Physics.CircleCast(Project(from), _radiusCast, direction, _maxLength, mask, _hits);
-        int chosen = Array.FindIndex(_hits, 0, count, hit => hit.Object.Tag != "Player" && !_ignoreIDs.Contains(hit.Object.Id));
+        int chosen = Array.FindIndex(_hits, 0, count, hit => !hit.Collider.IsSquad() && !_ignoreIDs.Contains(hit.Object.Id));
         hit = chosen < 0 ? default : _hits[chosen];
         return chosen >= 0;
     }

@@ -59,7 +59,7 @@ public sealed class RammedMoveStrategy : AStraightMoveStrategy
             return;
         }
         StopRammed();
-        if (contact.Other.Object.Tag != "Player") return;
+        if (!contact.Other.IsSquad()) return;
         foreach (var affect in _affects) affect.Execute();
     }
 
