@@ -14,6 +14,11 @@ public sealed class BossKitTests : IDisposable
         Script("Times", """
             <BossTimesShooting rotateBody="#RotateBody" barrel="#Muzzle" delayBetween="0.3" timesShoot="5"/>
             """),
+        Script("Anew", """
+            <SequenceAction loopTimes="5">
+              <actions><BossTimesShooting rotateBody="#RotateBody" barrel="#Muzzle" delayBetween="2" timesShoot="1"/></actions>
+            </SequenceAction>
+            """),
         Script("Following", """<RotateToLivePointAction rotateBody="#RotateBody" rotateSpeed="2" acceptableAngle="3"/>"""),
         Script("Facing", """<RotateFacingTargetAction rotateBody="#RotateBody" rotateSpeed="2"/>"""),
         Script("Repeated", """
@@ -196,6 +201,7 @@ public sealed class BossKitTests : IDisposable
     [InlineData("Volleys", 6)]
     [InlineData("Fixed", 4)]
     [InlineData("Times", 5)]
+    [InlineData("Anew", 5)]
     [InlineData("Repeated", 3)]
     [InlineData("AtOnce", 3)]
     [InlineData("Hurting", 4)]

@@ -20,6 +20,13 @@ public abstract class ABossShooting : AShootingAction
 
     protected override bool IsStrict => true;
 
+    /// <summary>Each run begins with a gun that is ready.</summary>
+    public override void Execute()
+    {
+        Rest(0);
+        base.Execute();
+    }
+
     /// <param name="tolerance">See <see cref="Rotations.AreNear"/>.</param>
     protected bool IsFacing(float tolerance) => Rotations.AreNear(rotateBody.Rotation, Heading.OfUnit(AimPoint - rotateBody.Position), tolerance);
 

@@ -13,7 +13,8 @@ public abstract class AShootingAction : AConditionalAction, IChecked
     [Setting] AEnemyAnimator animator;
     [Setting] protected AEnemyShootStrategy shot;
     [Setting] BaseEnemy _baseEnemy;
-    [Setting("Seconds from the start of each run to its first shot. Without them only the rest after the last shot counts.")] float _waitFirstShoot;
+    [Setting("Seconds from the start of each run to its first shot. Without them a boss fires at once, others rest after their last shot.")]
+    float _waitFirstShoot;
     [Setting("Shown before each shot or volley, for the alert time of the table.")] SceneObject? _warningShootEffect;
     [Setting("At its end the gun turns back to how it stood at first.")] bool _resetRotation;
     [Inject] readonly PlayerTransform _playerTransform;
