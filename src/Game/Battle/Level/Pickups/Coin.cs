@@ -41,8 +41,8 @@ public sealed class Coin : Component, IItem
 
     public void Spawn()
     {
-        var way = World.Random.InDisc() * _radius;
-        Transform.JumpTo(Transform.Position + way.At(0), _height, 1, JumpTime, -Vector3.UnitZ);
+        var place = Transform.Position.Flat() + World.Random.InDisc() * _radius;
+        Transform.JumpTo(place.At(0), _height, 1, JumpTime, -Vector3.UnitZ);
     }
 
     /// <summary>Comes at once.</summary>
