@@ -15,6 +15,16 @@ public sealed class SentinelSkillTests
     }
 
     [Fact]
+    public void Shells_do_not_leap_over_who_stands_at_the_muzzle()
+    {
+        using var run = new VehicleRun(VehicleConstants.SENTINEL);
+        run.PressSkill();
+        var soldier = run.Put(6, 0);
+        soldier.Transform.Position = Turret(run)!.Transform.Position + new Vector3(1.1f, 0, 0);
+        run.RunUntilHurt(soldier, 2);
+    }
+
+    [Fact]
     public void The_turret_sleeps_while_the_squad_is_far_away()
     {
         using var run = new VehicleRun(VehicleConstants.SENTINEL);

@@ -44,6 +44,8 @@ public sealed class SentinelBullet : Component
         _way = _landed = 0;
         _listEnemies.Clear();
         Transform.Rotation = Heading.OfUnit(_dir);
+        // It would leap over who stands at the muzzle.
+        Strike(_startPoint);
     }
 
     protected override void OnStep()
@@ -67,6 +69,11 @@ public sealed class SentinelBullet : Component
     {
         PoolServices.SpawnEffect(_hitEffect, place, GameServices.RotIdentity, _scaleFactor);
         AudioManager.Play3DSfxAtPosition(Sound, place);
+        Strike(place);
+    }
+
+    void Strike(Vector3 place)
+    {
         int count = World.Physics.CircleOverlap(place.Flat(), _radius, _targetLayer, _hits);
         for (int i = 0; i < count; i++)
             if (_hits[i].Collider.TryGetComponent<ICombat>() is { } combat && _listEnemies.AddUnique(combat)) Hurt(combat);
