@@ -51,7 +51,7 @@ public sealed class DroneFlameStream : Component
         if (_touched.Count == 0) return;
         _timer -= GameTime.StepLength;
         if (_timer > 0) return;
-        _timer = _damagePeriod;
+        _timer += _damagePeriod;
         for (int i = _touched.Count - 1; i >= 0 && i < _touched.Count; i--) Burn(_touched[i]);
     }
 

@@ -42,7 +42,7 @@ public sealed class ElectricRange : Component
         if (!_isActive) return;
         _timeCounter -= GameTime.StepLength;
         if (_timeCounter > 0) return;
-        _timeCounter = _timeTakeDamage;
+        _timeCounter += _timeTakeDamage;
         _area.Strike(Transform.Position.Flat(), _radius, _obstacleLayer, new DamageInfo(_damageTrigger, 0, WMGunType.Neutral, KilledBy.Other));
     }
 }
