@@ -108,6 +108,26 @@ public sealed class MissionTests
     }
 
     [Fact]
+    public void The_button_that_pauses_rests_while_the_squad_is_lost()
+    {
+        using var run = new BattleRun(scene: "LevelDefense_0");
+        var pause = run.World.Scenes.FindFirst<DefenseMissionHUDView>()!.BtnPause;
+        run.Squad.Get<PlayerCombat>()!.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
+        run.Run(0.1f);
+        Assert.False(IsPausedByTap());
+        run.Revive();
+        run.Run(0.1f);
+        Assert.True(IsPausedByTap());
+
+        bool IsPausedByTap()
+        {
+            pause.Click();
+            run.Run(0.5f);
+            return run.World.Project.Resolve<IScreenManager>().PresenterIsShowing<UIPopupPausePresenter>();
+        }
+    }
+
+    [Fact]
     public void The_squad_of_the_garage_keeps_its_attachments_beside_an_empty_slot()
     {
         float health = 0;

@@ -53,7 +53,7 @@ public abstract class AMissionHUDPresenter<TView>(
 
     void OnClickPause()
     {
-        if (_isOver) return;
+        if (_isOver || View.BtnPause.IsOff) return;
         UIServices.PlaySoundClick();
         screenManager.OpenScreen<UIPopupPausePresenter>();
     }
