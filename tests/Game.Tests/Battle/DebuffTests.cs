@@ -26,6 +26,17 @@ public sealed class DebuffTests
         Assert.Equal(burnt, marked.Health);
     }
 
+    [Fact]
+    public void A_burn_goes_on_though_its_enemy_falls_asleep()
+    {
+        using var battle = new BattleRun();
+        var tank = battle.Put("LightTank", battle.Squad.Transform.Position.X, battle.Squad.Transform.Position.Y + 100);
+        tank.TakeAffect(typeof(IgniteDebuff));
+        battle.RunUntil(() => !tank.Object.IsActive, 2);
+        battle.Run(5);
+        Assert.InRange(tank.Health / tank.MaxHealth, 0.9f, 0.95f);
+    }
+
     /// <summary>The pool gives his body to the next one.</summary>
     [Fact]
     public void A_burn_ends_with_whoever_is_run_over()

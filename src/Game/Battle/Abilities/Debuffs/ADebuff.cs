@@ -16,6 +16,9 @@ public abstract class ADebuff : IAffect
 
     public virtual void Dispose() => HideEffect();
 
+    /// <summary>Also while the enemy sleeps far from the picture.</summary>
+    protected static Routine Run(IEnumerator<Wait> steps) => LevelManager.Instance.StartRoutine(steps);
+
     protected static DamageInfo Harm(float damage, DamageType type = DamageType.Normal) => new(damage, 0, WMGunType.Neutral, KilledBy.PlayerShot, type);
 
     /// <summary>Each of the others near it. Whoever dies leaves the list at once.</summary>

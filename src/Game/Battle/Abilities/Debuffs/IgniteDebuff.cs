@@ -37,7 +37,7 @@ public sealed class IgniteDebuff : ADebuff
     {
         _left = Hits;
         ShowEffect(LevelServices.FX_IGNITE);
-        _burning = Enemy.StartRoutine(Burn(Harm(Enemy.MaxHealth * IgniteAmount, DamageType.Ignite)));
+        _burning = Run(Burn(Harm(Enemy.MaxHealth * IgniteAmount, DamageType.Ignite)));
     }
 
     IEnumerator<Wait> Burn(DamageInfo hit)

@@ -24,7 +24,7 @@ public sealed class TimeExplodeDebuff(SignalBus signalBus, SquadStats stats) : A
         if (_isTicking) return;
         _isTicking = true;
         ShowEffect(LevelServices.FX_DEBUFF_TIME);
-        _ticking = Enemy.StartRoutine(Tick());
+        _ticking = Run(Tick());
     }
 
     public override void Dispose()
