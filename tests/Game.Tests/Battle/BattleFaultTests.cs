@@ -49,6 +49,20 @@ public sealed class BattleFaultTests
         Assert.Equal(VehicleConstants.JEEP, Assert.Single(battle.Squad.Object.GetAllBelow<GunProcessor>()).VehicleID);
     }
 
+    [Fact]
+    public void A_flame_that_has_cost_one_vehicle_hurts_the_next_one()
+    {
+        using var run = new VehicleRun(VehicleConstants.JEEP, VehicleConstants.LACERATOR, []);
+        var flame = run.Battle.World.Content.Make("ExpressFlame", run.Battle.Level.Transform)!;
+        flame.Transform.Position = run.Battle.Squad.Transform.Position;
+        flame.Get<FlameStream>()!.ShootBullet();
+        run.Battle.Run(0.1f);
+        run.Combat.TakeHPRemoval(1e6f);
+        run.Battle.Run(0.2f);
+        float full = run.Combat.Health;
+        run.Battle.RunUntil(() => run.Combat.Health < full, 3);
+    }
+
     /// <summary>Sand and acid also reach the wreck that lies in them.</summary>
     [Fact]
     public void What_slows_a_wreck_does_not_stay_with_it_when_another_vehicle_comes_back()

@@ -9,7 +9,6 @@ public sealed class FlameStream : Component
     [Setting("Seconds between two hits.")] float _damagePeriod = 0.2f;
     [Setting("Seconds for which it burns on when it stops, about as long as its last fire is seen.")] float _burnOut = 0.5f;
     [Setting(Names = "Sound")] string _flameSfx = "";
-    [Inject] readonly SignalBus _signalBus;
     [Inject] readonly EnemyBlueprint _enemies;
 
     readonly List<ICombat> _combats = [];
@@ -29,11 +28,7 @@ public sealed class FlameStream : Component
         _left = MathF.Min(_left, _burnOut);
     }
 
-    protected override void OnCreated()
-    {
-        _collide.Enabled = false;
-        _signalBus.Subscribe<PlayerDieSignal>(_combats.Clear);
-    }
+    protected override void OnCreated() => _collide.Enabled = false;
 
     protected override void OnDisabled() => GoOut();
 
@@ -55,7 +50,7 @@ public sealed class FlameStream : Component
         if (_timer > 0 || _combats.Count == 0) return;
         _timer = _damagePeriod;
         float damage = _enemies.GetDamage(_enemyId);
-        // The loss of a vehicle empties the list.
+        // Whoever it hurts may put it out.
         for (int i = _combats.Count - 1; i >= 0; i--)
             if (i < _combats.Count) _combats[i].TakeDamage(new DamageInfo(damage, 0, WMGunType.Neutral));
     }
