@@ -50,7 +50,7 @@ public class WMStackToFireProjectileShootStrategy(
         _timeElapsed += GameTime.StepLength;
         _cooldownTimer = MathF.Max(0, _cooldownTimer - GameTime.StepLength);
         if (_timeElapsed > StackLifeTime) LoseForce();
-        else if (_stack > 0) ShowForce();
+        else if (_stack > 0 || _inCombat) ShowForce();
         if (_stack < (int)_record.FloatArr[1]) return;
         _stack = 0;
         FireAtAll();
