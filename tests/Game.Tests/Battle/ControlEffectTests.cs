@@ -97,6 +97,18 @@ public sealed class ControlEffectTests : IDisposable
     }
 
     [Fact]
+    public void A_stunned_squad_sees_stars()
+    {
+        Squad.AddBuff(StunnedForOneSecond, null, Squad);
+        _battle.Run(0.9f);
+        Assert.Contains(Squad.Transform.Children, IsStars);
+        _battle.Run(0.2f);
+        Assert.DoesNotContain(Squad.Transform.Children, IsStars);
+
+        static bool IsStars(Transform child) => child.Object.Name.StartsWith("FX_Effect_Stun");
+    }
+
+    [Fact]
     public void A_dome_hardens_its_boss_until_it_falls()
     {
         _battle.HoldFire();

@@ -1,6 +1,6 @@
 namespace Drellix.Game.Battle.Combat.BuffSystem.Effects.Control;
 
-/// <summary>Stops an enemy that is no boss.</summary>
+/// <summary>Stops an enemy that is no boss. On the squad it only shows the stars: other effects hold that.</summary>
 public sealed class StunEnemyEffect(BuffEffectRecord record, BuffCast cast) : AHoldingEffect(record, cast)
 {
     readonly BaseEnemy? _enemy = cast.Target.Object.Get<BaseEnemy>();
@@ -13,6 +13,6 @@ public sealed class StunEnemyEffect(BuffEffectRecord record, BuffCast cast) : AH
 
     protected override void SpawnVfx()
     {
-        if (_enemy is { IsBoss: false }) base.SpawnVfx();
+        if (_enemy is not { IsBoss: true }) base.SpawnVfx();
     }
 }
