@@ -121,6 +121,23 @@ public sealed class EscortTests
     }
 
     [Fact]
+    public void A_box_keeps_its_offers_for_a_squad_that_is_lost_beside_it()
+    {
+        using var battle = new BattleRun();
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        battle.Signals.Fire(new TriggerPowerUpSignal { TriggerPosition = battle.Squad.Transform.Position + Vector3.UnitX, PickupRange = 1.5f });
+        battle.Squad.Get<PlayerCombat>()!.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
+        battle.RunUntil(() => screens.PresenterIsShowing<UIPopupRevivePresenter>(), 5);
+        battle.Revive();
+        for (int offers = 0; offers < 3; offers++)
+        {
+            battle.RunUntil(() => screens.PresenterIsShowing<UIPopupAdsInGame>(), 5);
+            screens.GetPresenterByType<UIPopupAdsInGame>()!.View.BtnCancel.Click();
+            battle.RunUntil(() => !screens.PresenterIsShowing<UIPopupAdsInGame>(), 5);
+        }
+    }
+
+    [Fact]
     public void A_box_lands_where_one_can_drive()
     {
         using var battle = new BattleRun();

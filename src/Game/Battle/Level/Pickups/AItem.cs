@@ -19,6 +19,9 @@ public abstract class AItem : Component, IItem
     float _thresholdCounter;
     bool _withinRange;
 
+    /// <summary>The squad is lost, and may come back for it.</summary>
+    protected bool IsWaiting => _playerItemReceiver.IsAwaited;
+
     /// <summary>What collecting it does.</summary>
     public abstract void TakeEffect();
 
@@ -48,7 +51,7 @@ public abstract class AItem : Component, IItem
 
     protected override void OnStep()
     {
-        if (_playerItemReceiver.IsAwaited) return;
+        if (IsWaiting) return;
         if (_thresholdCounter < _collectibleThreshold)
         {
             _thresholdCounter += GameTime.StepLength;

@@ -63,6 +63,7 @@ public sealed class AdsPowerUpItem : AItem
 
     protected override void OnStep()
     {
+        if (IsWaiting) return;
         _rest = MathF.Max(0, _rest - GameTime.StepLength);
         float distance = Vector3.Distance(Transform.Position, _player.Transform.Position) - GameServices.PlayerSize;
         ShowRing(distance <= _bubbleShowRange && _rest <= 0);
