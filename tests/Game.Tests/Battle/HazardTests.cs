@@ -47,6 +47,19 @@ public sealed class HazardTests
         Assert.False(spent.IsActive);
     }
 
+    [Fact]
+    public void A_statue_does_not_waste_its_strength_on_a_wreck()
+    {
+        using var run = new BattleRun();
+        Stand(run, "AvenueStatue", run.Squad.Transform.Position.Flat() + new Vector2(2, 0));
+        run.Run(1.5f);
+        run.Squad.Get<PlayerCombat>()!.TakeDamage(new DamageInfo(1_000_000, 0, WMGunType.Neutral));
+        run.RunUntil(() => run.World.Time.Scale == 0, 5);
+        Assert.False(run.Squad.HasBuff(91));
+        run.Revive();
+        run.RunUntil(() => run.Squad.HasBuff(91), 2);
+    }
+
     /// <summary>The land has the same letter for sand that only lies there.</summary>
     [Theory, InlineData(41), InlineData(48)]
     public void The_sand_of_a_dry_river_slows_whoever_drives_in(int level)

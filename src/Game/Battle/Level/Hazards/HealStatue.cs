@@ -25,7 +25,8 @@ public sealed class HealStatue : AHazardGround
     {
         if (_triggered) Rest();
         else if (HasSquad == HasEnemy) _held = 0;
-        else
+        // A wreck holds nothing.
+        else if (HasEnemy || !Squad.IsDestroyed())
         {
             _held += GameTime.StepLength;
             if (_held >= _holdTime) Heal();
