@@ -35,6 +35,19 @@ public sealed class HazardTests
     }
 
     [Fact]
+    public void Spikes_that_have_gone_back_hurt_nobody()
+    {
+        using var run = new BattleRun();
+        float full = HealthOf(run);
+        Stand(run, "TrapSpikes", run.Squad.Transform.Position.Flat());
+        run.Run(2);
+        float health = HealthOf(run);
+        Assert.True(health < full);
+        run.Run(4);
+        Assert.Equal(health, HealthOf(run));
+    }
+
+    [Fact]
     public void A_statue_that_has_healed_looks_spent_until_it_has_its_strength_again()
     {
         using var run = new BattleRun();

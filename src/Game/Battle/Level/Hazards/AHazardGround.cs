@@ -18,11 +18,12 @@ public abstract class AHazardGround : Component
 
     protected PlayerCombat Squad => _squad;
 
-    /// <summary>Only those who live.</summary>
+    /// <summary>Only those who live. A collider that is switched off hears of nobody who leaves it.</summary>
     protected List<BaseEnemy> Enemies
     {
         get
         {
+            if (Get<Collider>() is { IsOn: false }) _enemies.Clear();
             for (int i = _enemies.Count - 1; i >= 0; i--)
                 if (!IsThere(_enemies[i])) _enemies.RemoveAt(i);
             return _enemies;
@@ -105,7 +106,7 @@ public abstract class AHazardGround : Component
 
     static bool IsTouching(in Contact contact)
     {
-        if (!contact.Other.IsOn) return false;
+        if (!contact.Own.IsOn || !contact.Other.IsOn) return false;
         Bounds own = contact.Own.Bounds, other = contact.Other.Bounds;
         var apart = Vector2.Abs(own.Centre.Flat() - other.Centre.Flat()) - (own.Size.Flat() + other.Size.Flat()) / 2;
         return MathF.Max(apart.X, apart.Y) < Slack;
