@@ -93,7 +93,8 @@ public partial class BaseEnemy : BuffHolder, ICombat, IVulnerably
         _activated = true;
         AnnounceHealth();
         _acts?.Reload();
-        Resume();
+        if (IsStunned) Pause();
+        else Resume();
         ForceEndStunBuff();
     }
 

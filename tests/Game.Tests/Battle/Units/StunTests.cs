@@ -26,6 +26,26 @@ public sealed class StunTests
         Assert.True(brain.IsRunning);
     }
 
+    /// <summary>Units out of sight are hidden, and come back as they were.</summary>
+    [Fact]
+    public void Who_comes_back_into_sight_in_his_stun_waits_for_its_end()
+    {
+        using var run = new BattleRun();
+        run.HoldFire();
+        var man = run.Put("Gunner", run.Squad.Transform.Position.X, run.Squad.Transform.Position.Y + 8);
+        var brain = man.Object.GetBelow<MainBehaviourAction>()!;
+        run.RunUntil(() => brain.IsRunning, 3);
+        Stun(man, Long);
+        man.StopActions();
+        man.SetActive(false);
+        man.SetActive(true);
+        man.StartActions();
+        run.Run(1);
+        Assert.False(brain.IsRunning);
+        run.Run(0.4f);
+        Assert.True(brain.IsRunning);
+    }
+
     [Fact]
     public void Nobody_marches_on_while_he_is_stunned()
     {
