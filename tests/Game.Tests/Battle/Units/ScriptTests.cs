@@ -69,6 +69,16 @@ public sealed class ScriptTests : IDisposable
             </MasterAction>
           </Change>
         </Template>
+        <Template name="Quick" is="Scripted">
+          <Change what="#Script">
+            <MasterAction>
+              <actions>
+                <SameTimeFrequentlyAction loopTimes="1" actionsInOneLoop="3"><listActions><InvokeEventAction/></listActions></SameTimeFrequentlyAction>
+                <WaitAction timeToWait="0.5"/> <InvokeEventAction event="#root.Add"/> <WaitAction timeToWait="9"/>
+              </actions>
+            </MasterAction>
+          </Change>
+        </Template>
         """));
 
     readonly BattleRun _battle = new(content: _content.Value);
@@ -126,10 +136,13 @@ public sealed class ScriptTests : IDisposable
         Assert.Equal(before, ScriptedUnit.Count(unit));
     }
 
-    [Fact]
-    public void An_action_that_is_stopped_before_its_time_ends_once()
+    /// <summary>Before its time, or as soon as it begins. What follows would else run too early.</summary>
+    [Theory]
+    [InlineData("Turning", 1.8f)]
+    [InlineData("Quick", 0.3f)]
+    public void An_action_ends_once(string template, float seconds)
     {
-        var unit = ScriptedUnit.Start(_battle, "Turning", 1.8f);
+        var unit = ScriptedUnit.Start(_battle, template, seconds);
         Assert.Equal(0, ScriptedUnit.Count(unit));
         _battle.Run(0.7f);
         Assert.Equal(1, ScriptedUnit.Count(unit));

@@ -59,7 +59,7 @@ public class SameTimeFrequentlyAction : ACompositeAction
     protected virtual void GoOn(int ended)
     {
         if (actionsInOneLoop < 0 || _numberActionsRun < actionsInOneLoop) Run(_random ? FindRandom() : (ended + 1) % listActions.Count);
-        if (IsIdle) Finish();
+        else if (IsIdle) Finish();
     }
 
     protected bool IsActing(ABaseAction action) => _currentActing.Contains(listActions.IndexOf(action));
