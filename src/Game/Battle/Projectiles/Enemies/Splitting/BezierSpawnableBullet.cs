@@ -22,7 +22,11 @@ public class BezierSpawnableBullet : AMarkedSpawnableBullet, IBezierBullet
         var before = Transform.Position;
         Transform.Position = Vectors.Bezier(_listBezierPoint, _selfTimeCount / AutoReleaseTime);
         var way = (Transform.Position - before).Flat();
-        if (way.HasDirection()) Transform.Rotation = Heading.OfShot(way.At(0));
+        if (way.HasDirection())
+        {
+            MAngle = Angles.FromUp(way);
+            Transform.Rotation = Heading.OfShot(MAngle);
+        }
         Mark(_listBezierPoint[^1]);
     }
 }
