@@ -247,6 +247,29 @@ public sealed class MissionTests
         run.RunUntil(() => health < 1, 60);
     }
 
+    /// <summary>He stands where he can hit the works, and the squad is gone as soon as it has hurt him.</summary>
+    [Fact]
+    public void Whoever_has_lost_the_squad_fires_at_the_works_again()
+    {
+        using var run = new BattleRun(scene: "LevelDefense_0");
+        run.World.Scenes.FindFirst<DefenseGun>()!.Enabled = false;
+        run.HoldFire();
+        run.RunUntil(() => run.Level.AliveEnemies.Count > 0, 20);
+        run.Run(2);
+        var enemy = run.Level.AliveEnemies[0];
+        foreach (var other in run.Level.AliveEnemies.ToArray()[1..]) other.KnockOut();
+        var works = run.World.Scenes.FindFirst<DefenseFactory>()!.Transform.Position;
+        enemy.Transform.Position = works + new Vector3(13, 6, 0);
+        run.Squad.Transform.Position = works + new Vector3(13, 12, 0);
+        enemy.TakeDamage(new DamageInfo(1, 0, WMGunType.Neutral));
+        run.Run(0.5f);
+        run.Squad.Transform.Position = works + new Vector3(-16, 33, 0);
+        run.Run(2);
+        float health = 1;
+        run.Signals.Subscribe<FactoryHealthChangeSignal>(signal => health = signal.healthPercent);
+        run.RunUntil(() => health < 1, 8);
+    }
+
     /// <summary>He rests on the way, turns round at its end, and goes on from where he is.</summary>
     [Fact]
     public void A_hand_of_the_works_walks_up_and_down_without_a_leap()

@@ -73,6 +73,7 @@ public class MainBehaviourAction : ABrainAction, IChecked
         CheckHighAlertState();
         _attackCDElapsed += GameTime.StepLength;
         if (_enemyState.IsAggro) Fight();
+        _modeTargetProcessor.UpdateProcess(_playerDistance);
         if (IsStopped && _playerDistance > _detectionRange && !_isShooting && !_enemyState.IsAggro) End();
     }
 
@@ -204,7 +205,6 @@ public class MainBehaviourAction : ABrainAction, IChecked
         }
         _aimBehaviour.AimUpdate(GameTime.StepLength, _isShooting, _attackRange >= _playerDistance);
         if (_aimOnAggro) _aimStrategy.AimNormal(_isShooting);
-        _modeTargetProcessor.UpdateProcess(_playerDistance);
     }
 
     void StartAggro()
