@@ -32,6 +32,18 @@ public sealed class EnhanceTests : HomeRun
     }
 
     [Fact]
+    public void Who_comes_back_from_a_shop_that_closed_the_screen_finds_no_window_of_it()
+    {
+        OpenHome();
+        OpenTuning();
+        Game.WaitFor(Screens.OpenScreen<TuningKitListPresenter>());
+        Game.WaitFor(Screens.OpenScreen<ScreenShopPresenter>());
+        Signals.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Shop });
+        Screens.CloseCurrentScreen();
+        Assert.IsType<HomeScreenPresenter>(Screens.CurrentScreen);
+    }
+
+    [Fact]
     public void Kits_for_a_stat_pay_for_its_nodes_before_kits_for_everything()
     {
         const int attack = 1, health = 2, defence = 3;

@@ -12,6 +12,7 @@ public sealed class TuningKitListPresenter(SignalBus signalBus) : BasePopupPrese
     protected override void OnViewReady()
     {
         base.OnViewReady();
+        View.Listen<ChangeTabSignal>(CloseView);
         View.CloseButton?.OnClick.Add(CloseView);
     }
 }
