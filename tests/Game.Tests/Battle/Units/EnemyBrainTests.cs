@@ -79,6 +79,19 @@ public sealed class EnemyBrainTests : IDisposable
     }
 
     [Fact]
+    public void It_comes_when_it_is_called_from_a_rest()
+    {
+        var soldier = Put(18);
+        _battle.RunUntil(() => !soldier.Get<PathAgent>()!.CanMove, 8);
+        float away = Vector3.Distance(soldier.Transform.Position, Squad);
+        var friend = Put(15);
+        _battle.Run(0.1f);
+        friend.TakeDamage(new DamageInfo(1, 0, WMGunType.Neutral));
+        _battle.Run(3);
+        Assert.True(Vector3.Distance(soldier.Transform.Position, Squad) < away - 2);
+    }
+
+    [Fact]
     public void It_gives_up_when_the_squad_is_gone()
     {
         var soldier = Put(Near);

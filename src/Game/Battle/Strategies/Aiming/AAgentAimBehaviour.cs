@@ -24,13 +24,6 @@ public abstract class AAgentAimBehaviour : AAimBehaviour
         _agent.Teleport(Here);
     }
 
-    /// <summary>It may have stopped at the end of the last fight.</summary>
-    public override void OnStartAggro()
-    {
-        ActiveAgent(true);
-        base.OnStartAggro();
-    }
-
     public override void OnStopAggro()
     {
         _agent.Teleport(Here);
@@ -45,9 +38,12 @@ public abstract class AAgentAimBehaviour : AAimBehaviour
 
     protected void ActiveAgent(bool active) => _agent.CanMove = active;
 
+    /// <summary>The agent may have stopped at the end of the last fight, or for a rest before this one.</summary>
     protected sealed override void GoTo(Vector3 place)
     {
-        if (!IsHolding) _agent.GoTo(place);
+        if (IsHolding) return;
+        ActiveAgent(true);
+        _agent.GoTo(place);
     }
 
     protected override bool Move(float deltaTime, float turnSpeed)

@@ -15,11 +15,7 @@ public class AgentSteadyAimBehaviour : AAgentAimBehaviour
         ActiveAgent(false);
     }
 
-    public override void OnFinishedShot()
-    {
-        ActiveAgent(true);
-        GoTo(GetPointFarFromPlayer());
-    }
+    public override void OnFinishedShot() => GoTo(GetPointFarFromPlayer());
 
     protected override void Standing()
     {
