@@ -84,6 +84,22 @@ public sealed class PatrolTests
         run.RunUntil(() => Vector3.Distance(tank.Transform.Position, run.Squad.Transform.Position) < tank.GetEnemyRecord().AttackRange, 5);
     }
 
+    [Fact]
+    public void A_watchful_tank_knows_the_squad_again_after_its_sleep()
+    {
+        using var run = new BattleRun();
+        run.HoldFire();
+        var near = run.Squad.Transform.Position + new Vector3(0, 17, 0);
+        var tank = run.Put("WatchfulTank", near.X, near.Y);
+        run.RunUntil(() => tank.EnemyState.IsAggro, 3);
+        tank.Transform.Position = near + new Vector3(0, 60, 0);
+        run.RunUntil(() => !tank.Object.IsActive, 3);
+        tank.Transform.Position = near;
+        run.RunUntil(() => tank.Object.IsActive, 3);
+        run.Run(0.1f);
+        Assert.True(tank.EnemyState.IsAggro);
+    }
+
     static List<BaseEnemy> March(BattleRun run, float from)
     {
         var patrol = run.World.Content.Make("TestPatrol", run.Level.Transform)!;

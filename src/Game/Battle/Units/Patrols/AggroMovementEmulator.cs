@@ -62,13 +62,14 @@ public sealed class AggroMovementEmulator : Component
         ListenWhileOn<EnemyHealthChangeSignal>(OnHealthChange);
     }
 
-    protected override void OnEnabled() => ShowMarks(null);
+    protected override void OnEnabled() => ShowMarks(_highAlertActived ? _highAlertEffect : null);
 
+    /// <summary>One that only falls asleep stays on its guard.</summary>
     protected override void OnDisabled()
     {
         _enemyState.IsAggro = false;
         _selfFollow = false;
-        _highAlertActived = false;
+        _highAlertActived &= !_baseEnemy.IsDestroyed();
         _confuseTimeElapsed = 0;
     }
 
