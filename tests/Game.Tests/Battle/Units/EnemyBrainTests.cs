@@ -88,7 +88,7 @@ public sealed class EnemyBrainTests : IDisposable
         _battle.Run(0.1f);
         friend.TakeDamage(new DamageInfo(1, 0, WMGunType.Neutral));
         _battle.Run(3);
-        Assert.True(Vector3.Distance(soldier.Transform.Position, Squad) < away - 2);
+        Assert.True(Vector3.Distance(soldier.Transform.Position, Squad) < away - 5);
     }
 
     [Fact]

@@ -19,7 +19,6 @@ public abstract class AAgentAimBehaviour : AAimBehaviour
 
     public override void OnExecute()
     {
-        _agent.MaxSpeed = _baseEnemy.GetEnemyRecord().MovementSpeed;
         _agent.Destination = Here;
         _agent.Teleport(Here);
     }
@@ -38,10 +37,11 @@ public abstract class AAgentAimBehaviour : AAimBehaviour
 
     protected void ActiveAgent(bool active) => _agent.CanMove = active;
 
-    /// <summary>The agent may have stopped at the end of the last fight, or for a rest before this one.</summary>
+    /// <summary>The agent may have stopped at the end of the last fight, or strolled and rested before this one.</summary>
     protected sealed override void GoTo(Vector3 place)
     {
         if (IsHolding) return;
+        _agent.MaxSpeed = _baseEnemy.GetEnemyRecord().MovementSpeed;
         ActiveAgent(true);
         _agent.GoTo(place);
     }

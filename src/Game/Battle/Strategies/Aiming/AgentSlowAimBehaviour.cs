@@ -7,8 +7,8 @@ public sealed class AgentSlowAimBehaviour : AAgentAimBehaviour
 
     public override void AimUpdate(float deltaTime, bool isShooting, bool inAttackRange)
     {
+        base.AimUpdate(deltaTime, isShooting, inAttackRange);
         float speed = _baseEnemy.GetEnemyRecord().MovementSpeed;
         _agent.MaxSpeed = isShooting ? speed * (100 - _slowPercent) / 100 : speed;
-        base.AimUpdate(deltaTime, isShooting, inAttackRange);
     }
 }
