@@ -18,7 +18,6 @@ public sealed class DropMissileEvent : Component, IChecked
     public void DropMissile()
     {
         StopRoutines();
-        _missileAiming.Init(_playerTransform.Value);
         StartRoutine(Drop());
     }
 
@@ -30,6 +29,7 @@ public sealed class DropMissileEvent : Component, IChecked
         for (int i = 0; i < _spawnNumbers; i++)
         {
             yield return Wait.StepSeconds(_delayBetween);
+            _missileAiming.Init(_playerTransform.Value);
             var place = _missileAiming.GetMissileDestination();
             var top = place - Vector3.UnitZ * _height;
             PoolServices.SpawnBezierBullet(_missilePrefab, top)?.Shoot(0, [top, place]);
