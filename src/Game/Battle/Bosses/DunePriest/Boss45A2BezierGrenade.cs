@@ -11,4 +11,10 @@ public sealed class Boss45A2BezierGrenade : BossGrenadeBullet
         if (_damageOnContact) HurtSquadWithin(MathF.Sqrt(_sqrtRange + GameServices.PlayerSize));
         if (_specialEffectPrefab is not null) PoolServices.SpawnObject(_specialEffectPrefab, _bullet.Position.WithZ(0));
     }
+
+    /// <summary>What only brings something lands without a bang.</summary>
+    protected override void Resound()
+    {
+        if (_damageOnContact) base.Resound();
+    }
 }
