@@ -516,6 +516,25 @@ public sealed class BossKitTests : IDisposable
         Assert.Equal(0, Vector2.Distance(new Vector2(5, 20), goal.Position.Flat()), 0.01f);
     }
 
+    /// <summary>Enemies aim at the decoy, but what bursts there is far from the squad.</summary>
+    [Theory]
+    [InlineData("RookFuse")]
+    [InlineData("PriestMine")]
+    [InlineData("DockNuke")]
+    [InlineData("Blast")]
+    public void A_blast_hurts_the_squad_where_it_stands_and_not_beside_its_decoy(string template)
+    {
+        var beside = _battle.Squad.Transform.Position + new Vector3(0, 1.5f, 0);
+        var decoy = beside + new Vector3(0, 20, 0);
+        PutDecoy(decoy.X, decoy.Y);
+        PoolServices.SpawnObject(_battle.World.Content.Template(template)!, decoy);
+        _battle.Run(6);
+        Assert.Equal(0, Damage);
+        PoolServices.SpawnObject(_battle.World.Content.Template(template)!, beside);
+        _battle.Run(6);
+        Assert.True(Damage > 0);
+    }
+
     /// <summary>Its ways and the gaps between them change places with each volley, also late in a fight.</summary>
     [Fact]
     public void A_wheel_of_guns_is_round_after_eight_volleys()

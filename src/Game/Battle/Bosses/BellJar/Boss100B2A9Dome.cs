@@ -42,7 +42,7 @@ public sealed class Boss100B2A9Dome : BaseEnemy
     {
         base.OnStep();
         if (_playerInDome || IsDestroyed()) return;
-        if (!GameServices.IsInRangeWithPlayerSize(_wall.Transform.Position, _playerTransform.GetPosition, _threshHoldDistance)) return;
+        if (!GameServices.IsInRangeWithPlayerSize(_wall.Transform.Position, _playerTransform.Squad.Position, _threshHoldDistance)) return;
         _playerInDome = true;
         _boundaryEffect?.Hide();
         _wall.Show();

@@ -27,7 +27,7 @@ public sealed class Boss40Nuke : Component, IDanger
 
     public DangerArea? Danger => _isHarmful ? DangerArea.At(Transform.Position.Flat(), _affectRange) : null;
 
-    bool IsPlayerInRange => GameServices.IsInSqrtRangeWithPlayerSize(Transform.Position, _playerTransform.GetPosition, _affectRange);
+    bool IsPlayerInRange => GameServices.IsInSqrtRangeWithPlayerSize(Transform.Position, _playerTransform.Squad.Position, _affectRange);
 
     protected override void OnEnabled() => StartRoutine(Fall());
 

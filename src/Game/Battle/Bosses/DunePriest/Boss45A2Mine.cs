@@ -26,7 +26,7 @@ public sealed class Boss45A2Mine : Component
         if (contact.Other.IsSquad()) Explode(isHurting: true);
     }
 
-    void TimeOut() => Explode(GameServices.IsInSqrtRangeWithPlayerSize(Transform.Position, _playerTransform.GetPosition, _rangeExplode));
+    void TimeOut() => Explode(GameServices.IsInSqrtRangeWithPlayerSize(Transform.Position, _playerTransform.Squad.Position, _rangeExplode));
 
     void Explode(bool isHurting)
     {

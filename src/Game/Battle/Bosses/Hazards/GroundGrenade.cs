@@ -22,7 +22,7 @@ public sealed class GroundGrenade : Component, IDanger
     {
         yield return Wait.StepSeconds(_timing);
         var place = Transform.Position;
-        if (GameServices.IsInSqrRangeWithPlayerSize(place, _playerTransform.GetPosition, _sqrRange))
+        if (GameServices.IsInSqrRangeWithPlayerSize(place, _playerTransform.Squad.Position, _sqrRange))
             _playerCombat.TakeDamage(new DamageInfo(_enemies.GetDamage(_dataId), 0, WMGunType.Neutral));
         AudioManager.Play3DSfxAtPosition(Sound, place);
         World.Shakes.Short3D(0.125f, 15, 4);

@@ -12,8 +12,8 @@ public abstract class AExplodeDamage : Component
 
     protected void GoOff()
     {
-        if (Vector3.DistanceSquared(Transform.Position, _playerTransform.GetPosition) >= SquaredRange) return;
-        _playerTransform.Value.Object.Get<PlayerCombat>()?.TakeDamage(Damage);
+        if (Vector3.DistanceSquared(Transform.Position, _playerTransform.Squad.Position) >= SquaredRange) return;
+        _playerTransform.Squad.Object.Get<PlayerCombat>()?.TakeDamage(Damage);
     }
 }
 

@@ -29,7 +29,7 @@ public sealed class DamagePlayerInRangeOnInvoke : Component
     public void DamagePlayerInRange()
     {
         var middle = _toCheckTransform.Position;
-        var squad = _playerTransform.GetPosition;
+        var squad = _playerTransform.Squad.Position;
         if (!GameServices.IsInSqrtRangeWithPlayerSize(middle, squad, _distance)) return;
         if (_percentageDamage) _playerCombat.TakeDamageByHealthPercent(Damage, KilledBy.Other, WMGunType.Neutral);
         else _playerCombat.TakeDamage(new DamageInfo(Damage, 0, WMGunType.Neutral));
