@@ -21,6 +21,9 @@ public sealed class BossKitTests : IDisposable
             """),
         Script("Following", """<RotateToLivePointAction rotateBody="#RotateBody" rotateSpeed="2" acceptableAngle="3"/>"""),
         Script("Facing", """<RotateFacingTargetAction rotateBody="#RotateBody" rotateSpeed="2"/>"""),
+        Script("Launching", """
+            <BossMissileShotAction bulletPrefab="SiegeMuleRocket" rotateRig="#RotateBody" verticleRotateRig="#Muzzle" missileSlots="#Muzzle"/>
+            """),
         Script("Repeated", """
             <InvokeOverTimeAction totalTime="2" interval="0.7" event="#root.Add"/>
             """),
@@ -533,6 +536,19 @@ public sealed class BossKitTests : IDisposable
         PoolServices.SpawnObject(_battle.World.Content.Template(template)!, beside);
         _battle.Run(6);
         Assert.True(Damage > 0);
+    }
+
+    [Fact]
+    public void A_launcher_follows_the_squad_while_it_fires()
+    {
+        var unit = Put("Launching", 8);
+        _battle.Run(0.1f);
+        unit.StartActions();
+        _battle.RunUntil(() => _battle.World.Scenes.FindFirst<BossMissileBulletPhase21>() is not null, 5);
+        _battle.Squad.Transform.Position += new Vector3(6, 0, 0);
+        _battle.Run(1.5f);
+        var rack = unit.RotateBody;
+        Assert.Equal(0, Vectors.AngleBetween(rack.Forward.Flat(), (_battle.Squad.Transform.Position - rack.Position).Flat()), 1f);
     }
 
     /// <summary>Its ways and the gaps between them change places with each volley, also late in a fight.</summary>

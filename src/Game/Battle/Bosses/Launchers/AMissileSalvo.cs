@@ -1,8 +1,8 @@
 namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>
-/// Empties a launcher in waves, with a rest after each of them and a longer one after each round. It aims anew before a wave; the missiles
-/// come down around the squad.
+/// Empties a launcher in waves, with a rest after each of them and a longer one after each round. It aims anew before a wave, and follows
+/// the squad while it fires; the missiles come down around that.
 /// </summary>
 public abstract class AMissileSalvo : AVolleyAction, IChecked
 {
@@ -25,6 +25,7 @@ public abstract class AMissileSalvo : AVolleyAction, IChecked
     [Inject] readonly PlayerTransform _playerTransform;
 
     readonly List<Transform> _readySlots = [];
+    bool _isFiring;
 
     protected override int Shots => (int)MathF.Ceiling(_missilePerWave);
 
@@ -52,14 +53,23 @@ public abstract class AMissileSalvo : AVolleyAction, IChecked
 
     protected override float RestAfter(int volleys) => volleys % _wavePerRound == 0 ? _waveRestTime + _shotCooldownTime : _waveRestTime;
 
-    protected override bool MayBegin() => Launcher.Aim(_rotateRig, _verticleRotateRig, _playerTransform.GetPosition, _height, _rotateSpeed);
+    protected override bool MayBegin() => _isFiring = Aim();
+
+    protected override void Step()
+    {
+        if (_isFiring) Aim();
+        base.Step();
+    }
 
     protected override void Fire(int shot)
     {
+        _isFiring = shot < Shots - 1;
         var slot = NextSlot();
         var goal = _playerTransform.GetPosition + (World.Random.InDisc() * _randomRange).At(0);
         PoolServices.SpawnBezierBullet(_bulletPrefab, slot.Position)?.Shoot(0, WayTo(slot.Position, goal));
         if (_fireEffect is not null) PoolServices.SpawnEffect(_fireEffect, slot.Position, slot.Rotation);
         AudioManager.Play2DSfx(Sound);
     }
+
+    bool Aim() => Launcher.Aim(_rotateRig, _verticleRotateRig, _playerTransform.GetPosition, _height, _rotateSpeed);
 }
