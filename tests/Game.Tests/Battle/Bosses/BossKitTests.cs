@@ -364,6 +364,20 @@ public sealed class BossKitTests : IDisposable
         }
     }
 
+    /// <summary>Who stands right at the muzzle ends their carrier before it has flown at all.</summary>
+    [Fact]
+    public void Shots_that_follow_another_one_fly_on_without_it()
+    {
+        var muzzle = _battle.Squad.Transform.Position + new Vector3(0, 6, 0);
+        var carrier = PoolServices.SpawnBullet(_battle.World.Content.Template("AnvilCarrier")!, muzzle)!;
+        VlyUtil.ShotBullet(carrier, 0, 180);
+        PoolServices.DeSpawnBullet(carrier);
+        _battle.Run(0.1f);
+        var followers = _battle.World.Scenes.FindAll<MathGraphFollowBullet>();
+        Assert.Equal(2, followers.Count);
+        Assert.All(followers, shot => Assert.True(Vector3.Distance(shot.Transform.Position, muzzle) < 2));
+    }
+
     [Fact]
     public void Shots_that_brake_still_reach_their_places_in_a_figure()
     {

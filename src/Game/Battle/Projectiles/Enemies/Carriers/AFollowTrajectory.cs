@@ -10,7 +10,12 @@ public abstract class AFollowTrajectory : Component
     /// <summary>Null when its flight is over.</summary>
     protected MathfGraphFollowCarryBullet? Carrier => _carrier.Value is { IsActive: true } carrier ? carrier : null;
 
-    public void Follow(MathfGraphFollowCarryBullet carrier) => _carrier = new Held<MathfGraphFollowCarryBullet>(carrier);
+    public void Follow(MathfGraphFollowCarryBullet carrier)
+    {
+        _carrier = new Held<MathfGraphFollowCarryBullet>(carrier);
+        // The carrier may end before the first step.
+        GetPosition(0, 0);
+    }
 
     /// <param name="time">Seconds of flight.</param>
     /// <param name="deltaTime">Seconds since the last call.</param>
