@@ -57,6 +57,20 @@ public sealed class LateBossTests : IDisposable
         Assert.False(spear.Launched);
     }
 
+    [Fact]
+    public void A_bomb_is_in_the_way_until_it_goes_off()
+    {
+        var squad = _battle.Squad.Transform;
+        float start = squad.Position.X;
+        var bomb = PoolServices.SpawnAtBulletPool(_battle.World.Content.Template("LongarmBomb")!, squad.Position + new Vector3(3, 0, -3)).Object;
+        _battle.Run(2);
+        _battle.Drive(Key.D, 1);
+        Assert.InRange(squad.Position.X - start, 1, 3);
+        bomb.Get<RemoteExplodeBomb>()!.Explode();
+        _battle.Drive(Key.D, 1);
+        Assert.True(squad.Position.X - start > 4);
+    }
+
     /// <summary>Also when it was switched off around it.</summary>
     [Fact]
     public void An_area_that_is_gone_slows_nobody()
