@@ -1,8 +1,8 @@
 namespace Drellix.Game.Battle.Bosses;
 
 /// <summary>
-/// A spear on a rope. It flies out and comes home. Once it has hit the squad it stays there, until the rope is stretched too far, its time is
-/// over or the vehicle changes.
+/// A spear on a rope. It flies out and comes home. Once it has hit the squad it stays there, whoever drives, until the rope is stretched too far
+/// or its time is over.
 /// </summary>
 public sealed class PlayerCatcherSpear : Component
 {
