@@ -48,8 +48,11 @@ public sealed class PreviewTests : HomeRun
         Assert.Equal("", Game.Errors);
     }
 
-    [Fact]
-    public void A_finger_turns_it_and_a_while_later_it_turns_by_itself()
+    /// <param name="closes">The panel on which the finger was closes before that.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_finger_turns_it_and_a_while_later_it_turns_by_itself(bool closes)
     {
         OpenHome();
         var rotator = View.Transform.Parent!;
@@ -68,8 +71,27 @@ public sealed class PreviewTests : HomeRun
         finger.ReleasePointer(new Vector2(600, 900));
         Game.World.Loop.Frames(30);
         Assert.Equal(0, Moved(rotator, 30), 0.01f);
+        if (closes) Game.World.Scenes.FindFirst<PreviewSwipeDetector>()!.Object.Hide();
         Game.World.Loop.Frames(150);
         Assert.NotEqual(0, Moved(rotator, 30), 0.5f);
+    }
+
+    /// <summary>The wait that began with the last finger at home is not over.</summary>
+    [Fact]
+    public void It_rests_under_a_finger_that_has_followed_it_to_the_garage()
+    {
+        OpenHome();
+        Game.World.Loop.Frames(200);
+        var finger = Game.World.Input;
+        finger.PressPointer(new Vector2(500, 900));
+        Game.World.Loop.Frames(2);
+        finger.ReleasePointer(new Vector2(500, 900));
+        Game.World.Loop.Frames(2);
+        Signals.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Garage });
+        Game.World.Loop.Frames(25);
+        finger.PressPointer(new Vector2(540, 1510));
+        Game.World.Loop.Frames(150);
+        Assert.Equal(0, Moved(View.Transform.Parent!, 30), 0.01f);
     }
 
     /// <summary>Degrees in so many frames.</summary>

@@ -12,12 +12,14 @@ public sealed class PreviewSwipeDetector : Component, IPointerDown, IPointerUp, 
 
     readonly SwipePreview _swipePreview = new();
     readonly ChangeRotatePreviewState _changeRotatePreviewState = new();
-    Routine? _restart;
+
+    /// <summary>How often it was stopped or let go, also by a finger in another area.</summary>
+    int _changes;
+
     float _gathered;
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        _restart?.Stop();
         _gathered = 0;
         Fire(isRotate: false);
     }
@@ -42,16 +44,15 @@ public sealed class PreviewSwipeDetector : Component, IPointerDown, IPointerUp, 
         _endDragEvent.Run();
     }
 
-    public void OnPointerUp(PointerEvent pointer)
-    {
-        _restart?.Stop();
-        if (IsOn) _restart = StartRoutine(TurnAgain());
-    }
+    public void OnPointerUp(PointerEvent pointer) => TurnAgain(_changes).Forget(this);
 
-    IEnumerator<Wait> TurnAgain()
+    protected override void OnCreated() => Listen<ChangeRotatePreviewState>(() => _changes++);
+
+    /// <summary>Also when the area has closed meanwhile: the vehicle is seen behind it.</summary>
+    async Task TurnAgain(int changes)
     {
-        yield return Wait.Seconds(_timerWait);
-        Fire(isRotate: true);
+        await Delay.Seconds(_timerWait);
+        if (changes == _changes) Fire(isRotate: true);
     }
 
     void Swipe(float force)
