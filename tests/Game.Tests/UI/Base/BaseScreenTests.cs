@@ -82,6 +82,21 @@ public sealed class BaseScreenTests : HomeRun
     }
 
     [Fact]
+    public void A_thing_that_was_looked_at_while_locked_calls_once_it_can_be_built()
+    {
+        OpenBase();
+        Base.GetTechLabRecord().Level = Base.GetCraftBlueprintByID(ItemType.Attachment, 6).LevelReq;
+        var lab = Game.WaitFor(Screens.OpenScreen<TechLabPresenter, FocusModel>(new FocusModel { tab = ItemType.Attachment }))!;
+        var locked = lab.View.MapsCraftNodeView.Single(each => each.Object.IsActive).GetNodeWithID(6)!;
+        locked.SelfBtn.Click();
+        var first = Base.GetCraftBlueprintByID(ItemType.Attachment, 0);
+        Base.SetStateToCraftItem(Base.GetCraftItemRecord(first).ID, CraftItemState.CRAFTED);
+        Base.UpdateOutgoingNodeRecords(first);
+        Signals.Fire<RefreshCraftItemUI>();
+        Assert.True(locked.Transform.FindDeep("notifyObject")!.Object.IsActive);
+    }
+
+    [Fact]
     public void A_vehicle_leaves_the_tech_lab_with_the_stars_that_it_showed_there()
     {
         var (built, vehicle) = ShowBuiltVehicle();

@@ -102,10 +102,10 @@ public sealed class CraftNodeUI : NodeBaseUI
             _ => typeof(InfoCraftItemPresenter),
         };
         _screenManager.OpenScreen<IScreenPresenter>(popup, model);
-        if (_record.IsReveal) return;
+        if (_record.IsReveal || _record.State != CraftItemState.PENDING) return;
         _record.IsReveal = true;
         Tell(CraftKind.Of(Type).Ready);
-        if (_record.State == CraftItemState.PENDING) _notifyObject.Object.Hide();
+        _notifyObject.Object.Hide();
     }
 
     void SetComplete()
