@@ -111,6 +111,20 @@ public sealed class ValleyTests : HomeRun
         Assert.Equal((true, false, false), (view.MaxRankNoticeTMP.Object.IsActive, view.ExpandBtn.Object.IsActive, view.RequireResourceScroll.Object.IsActive));
     }
 
+    /// <summary>At the sixth rank the limit has to be raised.</summary>
+    [Theory]
+    [InlineData(6, false, true)]
+    [InlineData(6, true, false)]
+    [InlineData(10, false, false)]
+    public void Only_a_rank_that_can_be_ordered_tells_what_is_missing(int rank, bool isInWork, bool isTold)
+    {
+        OpenBase();
+        Base.GetFactoryRecord().Rank = rank;
+        if (isInWork) Base.SetStartTimeUpRankFacility(FacilityType.Factory, TimeUtils.GetCurrentTimestampInSeconds());
+        var view = Game.WaitFor(Screens.OpenScreen<OverviewFactoryInfoPresenter>())!.View;
+        Assert.Equal((isTold, isTold), (view.ExpandBtn.Object.IsActive, view.MissingTMP.Object.IsActive));
+    }
+
     [Fact]
     public void Another_building_takes_over_the_choice_and_the_ground_ends_it()
     {

@@ -64,7 +64,7 @@ public abstract class OverviewFacilityInfoPresenter<TView>(
         View.MaxRankNoticeTMP.Object.SetActive(rank >= last);
         View.RequireResourceScroll.Object.SetActive(rank < last);
         if (rank < last) LoadRequirements(rank + 1);
-        ShowExpandButton();
+        ShowExpandButton(rank < last && !basement.IsExpanding(Type));
         ShowExpansion(rank);
     }
 
@@ -82,13 +82,15 @@ public abstract class OverviewFacilityInfoPresenter<TView>(
         View.RequireResourceScroll.LoadData([.. player.GetRequireResourceItems(_requiredResources).OrderBy(row => row.IsMet)]);
     }
 
-    void ShowExpandButton()
+    /// <param name="isOffered">There is a next rank, and nobody works on it yet.</param>
+    void ShowExpandButton(bool isOffered)
     {
         bool isPossible = basement.CanFacilityRankUpgrade(Type, out string message, out _);
-        View.MissingTMP.Object.SetActive(!isPossible);
-        View.MissingTMP.Text = message;
         if (isPossible) View.ExpandBtn.SetBtnActive();
         else View.ExpandBtn.SetBtnChangeFunction(OpenNotice);
+        View.ExpandBtn.Object.SetActive(isOffered);
+        View.MissingTMP.Object.SetActive(isOffered && !isPossible);
+        View.MissingTMP.Text = message;
     }
 
     void ShowExpansion(int rank)
@@ -97,7 +99,6 @@ public abstract class OverviewFacilityInfoPresenter<TView>(
         bool isIdle = start == -1;
         View.ExpandingNotice.Object.SetActive(!isIdle);
         View.ContainerRequireList.Object.SetActive(isIdle);
-        View.ExpandBtn.Object.SetActive(isIdle && rank < basement.GetMaxRankFacility(Type));
         if (isIdle) return;
         long total = basement.GetTimeExpandReq(Type, rank + 1);
         // The work may end just as the screen opens, and what is not open yet cannot close. A lesson closes it by itself.
