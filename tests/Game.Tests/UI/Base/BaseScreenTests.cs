@@ -198,6 +198,8 @@ public sealed class BaseScreenTests : HomeRun
         Frames(3);
         Assert.Equal((all - 1, working - 3), (Base.GetAllStaff().Count, Base.GetStaffQuantity(FacilityType.Barrack)));
         Assert.Equal((ScreenStatus.Closed, ScreenStatus.Opened), (move.ScreenStatus, staff.ScreenStatus));
+        Choose(1);
+        Assert.Equal(ScriptLocalization.move_staff, move.View.ConfirmAssignBtn.Button.Text);
         Assert.Equal("", Game.Errors);
 
         void Choose(int count)

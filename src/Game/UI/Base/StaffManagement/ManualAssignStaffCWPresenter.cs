@@ -63,8 +63,8 @@ public sealed class ManualAssignStaffCWPresenter(SignalBus signalBus, BasementRe
     {
         foreach (var target in View.Targets) target.OnChoosing(_receiveFacility);
         View.DismissBtn.Chosen = _receiveFacility == Dismissal;
-        if (HasRoom) View.ConfirmAssignBtn.SetBtnActive();
-        else View.ConfirmAssignBtn.SetBtnChangeFunction(NoticeNotAble);
+        View.ConfirmAssignBtn.SetBtnActive();
+        if (!HasRoom) View.ConfirmAssignBtn.SetBtnChangeFunction(NoticeNotAble);
         if (_receiveFacility == Dismissal) View.ConfirmAssignBtn.SetText(ScriptLocalization.dismiss);
         View.NameTMP.Text = _receiveFacility switch
         {
