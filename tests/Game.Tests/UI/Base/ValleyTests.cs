@@ -126,6 +126,18 @@ public sealed class ValleyTests : HomeRun
     }
 
     [Fact]
+    public void The_box_of_a_building_tells_its_level_after_people_have_moved()
+    {
+        OpenBase();
+        Signals.Fire(new OnSelectFacility { type = FacilityType.Factory });
+        var level = Game.World.Scenes.FindFirst<InfoFacility>()!.Transform.FindDeep("levelText")!.Object.Get<TextWidget>()!;
+        Assert.NotEqual("Level 0", level.Text);
+        foreach (var staff in Base.GetStaffInFacility(FacilityType.Factory)) Base.SetFacility(staff, FacilityType.WaitingRoom);
+        Base.CalculateAllFacilityLevel();
+        Assert.Equal("Level 0", level.Text);
+    }
+
+    [Fact]
     public void Another_building_takes_over_the_choice_and_the_ground_ends_it()
     {
         OpenBase();

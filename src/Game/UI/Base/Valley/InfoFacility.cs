@@ -81,6 +81,13 @@ public sealed class InfoFacility : Component
         _functionBtn.OnClick.Add(OpenWork);
         Listen<CloseFacilityBox>(Close);
         Listen<ChangeTabSignal>(Close);
+        Listen<FacilityChangeLevelSignal>(Refresh);
+    }
+
+    /// <summary>People may have moved on a screen above it.</summary>
+    void Refresh()
+    {
+        if (IsShowing) Init(Type);
     }
 
     /// <summary>The command centre looks after everybody.</summary>
