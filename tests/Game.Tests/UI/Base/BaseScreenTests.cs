@@ -267,6 +267,9 @@ public sealed class BaseScreenTests : HomeRun
         Game.WaitFor(Screens.OpenScreen<OverviewBarrackPresenter>());
         Game.WaitFor(Screens.OpenScreen<StaffManagerPresenter, StaffMngScreenModel>(new StaffMngScreenModel()));
         ChangeTab(NavigateBtnEnum.Shop);
+        Game.WaitFor(Screens.OpenScreen<BarrackPresenter>());
+        Game.WaitFor(Screens.OpenScreen<GachaPanelPresenter>());
+        ChangeTab(NavigateBtnEnum.Garage);
         Assert.Equal("", Game.Errors);
 
         void ChangeTab(NavigateBtnEnum tab)

@@ -64,7 +64,6 @@ public sealed class BarrackPresenter(SignalBus signalBus, IScreenManager screenM
     {
         Dispose();
         Listen<UpdateDeploymentScrollListSignal>(ShowInfoDeployments);
-        Listen<ChangeTabSignal>(CloseView);
         Listen<SelectDeploymentSignal>(UpdateDeploymentStuffs);
         Listen<SelectPresetSignal>(OnSelectPreset);
         Listen<DeploymentChangeStateSignal>(OnChangeState);
@@ -78,6 +77,7 @@ public sealed class BarrackPresenter(SignalBus signalBus, IScreenManager screenM
 
     public override void CloseView()
     {
+        if (ScreenStatus == ScreenStatus.Closed) return;
         base.CloseView();
         SignalBus.Fire(new ChangeStateBasementArea { isHide = false });
     }
@@ -93,6 +93,8 @@ public sealed class BarrackPresenter(SignalBus signalBus, IScreenManager screenM
     protected override void OnViewReady()
     {
         base.OnViewReady();
+        // Also while another screen lies above.
+        View.Listen<ChangeTabSignal>(CloseView);
         View.ConfirmBtn.SetListener(ShowInfoPresets);
         View.ReceiveAllBtn.SetListener(ReceiveAllCompleteDeployment);
         View.BackToDeploymentsBtn.OnClick.Add(ShowInfoDeployments);
