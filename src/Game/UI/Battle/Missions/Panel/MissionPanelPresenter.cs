@@ -1,10 +1,12 @@
 using Drellix.Game.UI.Base;
+using Drellix.Game.UI.Home;
 
 namespace Drellix.Game.UI.Battle;
 
 /// <summary>The missions, where one comes to them from elsewhere than their tab.</summary>
 [ScreenInfo("MissionPanel", injectIntoView: true)]
-public sealed class MissionPanelPresenter(SignalBus signalBus, UserRecordManager player) : BaseScreenPresenter<MissionPanelView, MissionModel>(signalBus)
+public sealed class MissionPanelPresenter(SignalBus signalBus, IScreenManager screenManager, UserRecordManager player)
+    : BaseScreenPresenter<MissionPanelView, MissionModel>(signalBus)
 {
     public override void OpenView()
     {
@@ -36,11 +38,11 @@ public sealed class MissionPanelPresenter(SignalBus signalBus, UserRecordManager
         ClosePopUpManually();
     }
 
-    /// <summary>The valley may have made room.</summary>
+    /// <summary>The valley may have made room. Below another screen it goes on doing so.</summary>
     void ClosePopUpManually()
     {
-        SignalBus.Fire(new ChangeStateBasementArea { isHide = false });
         CloseView();
+        if (screenManager.PresenterIsShowing<HomeScreenPresenter>()) SignalBus.Fire(new ChangeStateBasementArea { isHide = false });
     }
 }
 
