@@ -206,6 +206,20 @@ public sealed class ShopTests : HomeRun
         Assert.Null(Shop.Object.GetBelow<PanelSpecialResourceShop>());
     }
 
+    /// <summary>They lie below the cash.</summary>
+    [Fact]
+    public void Who_asks_for_coins_on_the_map_sees_them()
+    {
+        OpenHome();
+        var map = Game.WaitFor(Screens.OpenScreen<SelectLevelPresenter>())!.View;
+        Game.World.Loop.Frames(5);
+        map.Object.GetBelow<CurrencyBar>()!.TransformBtnGold.Object.Get<Button>()!.Click();
+        Game.RunUntil(() => Screens.PresenterIsShowing<ScreenShopPresenter>());
+        Game.World.Loop.Frames(30);
+        var page = Screens.GetPresenterByType<ScreenShopPresenter>()!.View.Object.GetBelow<PanelResourceShop>()!;
+        Assert.NotEqual(0, page.Object.GetBelow<Scroll>()!.Offset.Y);
+    }
+
     [Fact]
     public void A_question_about_coins_may_outlive_their_page()
     {

@@ -43,8 +43,8 @@ public sealed class CurrencyBar : Component
         Show(_tmpGold, _userRecordManager.GetCoin());
         Show(_tmpCash, _userRecordManager.GetCash());
         Listen(_btnEnergy, () => _screenManager.OpenScreen<RefillGasPresenter>());
-        Listen(_btnGold, () => GetMore(Currency.Coin));
-        Listen(_btnCash, () => GetMore(Currency.Cash));
+        Listen(_btnGold, () => GetMore(Currency.Coin).Forget(this));
+        Listen(_btnCash, () => GetMore(Currency.Cash).Forget(this));
         _signal.Subscribe<CoinChangedSignal>(OnCoinChanged);
         _signal.Subscribe<CashChangedSignal>(OnCashChanged);
         _signal.Subscribe<EnergyChangedSignal>(ShowEnergy);
@@ -75,15 +75,13 @@ public sealed class CurrencyBar : Component
         act();
     });
 
-    void GetMore(Currency currency)
+    async Task GetMore(Currency currency)
     {
+        // Where there are no tabs, the shop opens on top. Only an open one hears what is wanted.
+        if (_screenManager.CurrentScreen is SelectLevelPresenter or MissionPanelPresenter
+            && await _screenManager.OpenScreen<ScreenShopPresenter>() is null)
+            return;
         _signal.Fire(new NotEnoughMoneySignal { currency = currency });
-        switch (_screenManager.CurrentScreen)
-        {
-            // Where there are no tabs, the shop opens on top.
-            case SelectLevelPresenter or MissionPanelPresenter: _screenManager.OpenScreen<ScreenShopPresenter>(); break;
-            case ScreenShopPresenter: break;
-            default: _signal.Fire(_changeTabSignal); break;
-        }
+        if (_screenManager.CurrentScreen is not ScreenShopPresenter) _signal.Fire(_changeTabSignal);
     }
 }
