@@ -139,13 +139,19 @@ public sealed class HomeLessonTests : GuideRun
         Assert.True(IsDone(TutorialIndex.Attachment));
     }
 
-    [Fact]
-    public void The_first_deployment_is_really_sent()
+    /// <param name="frames">After so many a second finger chooses another building; below 0 never.</param>
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(0)]
+    [InlineData(90)]
+    public void The_first_deployment_is_really_sent(int frames)
     {
         Player.SetCompleteStep((int)TutorialIndex.ExpandFacility);
         Prepare();
         GoTo(NavigateBtnEnum.Base);
         Signals.Fire(new OnSelectFacility { type = FacilityType.Barrack });
+        if (frames > 0) Game.World.Loop.Frames(frames);
+        if (frames >= 0) Signals.Fire(new OnSelectFacility { type = FacilityType.Factory });
         Game.World.Loop.Frames(2);
         Assert.Equal((int)TutorialIndex.Deployment, CanvasTutorials.Instance!.PerformingTutorial);
         Assert.Equal("functionBtn, confirmBtn, dispatchBtn", FollowGuide());

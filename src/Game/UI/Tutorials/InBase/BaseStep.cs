@@ -28,12 +28,18 @@ public abstract class BaseStep : HomeStep
         await Tap(_building, () => Base.Tutorial_OpenFacilityInfo(building));
         Dim(CanvasTutorials.LIGHTDARK_HOVER);
         await Rest();
+        await TapInBox(building, Base.Tutorial_GetInfoBtn);
+        Dim(CanvasTutorials.DARK_HOVER);
+    }
+
+    /// <summary>Until the player has tapped a button in the box of a building.</summary>
+    protected async Task TapInBox(FacilityType building, Button button)
+    {
         // A finger that lay on the valley before the dark came closes the box when it lifts.
         Base.Tutorial_OpenFacilityInfo(building);
         // A second finger may close it later, or choose another building.
-        await Tap(Base.Tutorial_GetInfoBtn.Rect, static () => { });
+        await Tap(button.Rect, static () => { });
         Base.Tutorial_OpenFacilityInfo(building);
-        Base.Tutorial_GetInfoBtn.Click();
-        Dim(CanvasTutorials.DARK_HOVER);
+        button.Click();
     }
 }

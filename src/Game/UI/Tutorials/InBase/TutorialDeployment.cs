@@ -9,7 +9,7 @@ public sealed class TutorialDeployment : BaseStep
     {
         Dim(CanvasTutorials.LIGHTDARK_HOVER);
         await Rest();
-        await Tap(Base.Tutorial_GetFunctionBtn);
+        await TapInBox(FacilityType.Barrack, Base.Tutorial_GetFunctionBtn);
         var barracks = await Screen<BarrackPresenter>();
         barracks.Tutorial_ShowEasiest();
         await Rest();
