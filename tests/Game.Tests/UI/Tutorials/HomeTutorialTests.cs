@@ -65,9 +65,17 @@ public sealed class HomeTutorialTests : GuideRun
         int drone = Player.AddDroneToInventory(0, 0, "test");
         if (isFitted) Player.SetDroneMapIDAtSlot(drone, 0);
         Player.SetCompleteStep((int)TutorialIndex.NavigateToEquipDrone);
-        Game.Open(SceneNames.Home);
-        Game.World.Loop.Frames(120);
-        Assert.Equal(isFitted ? -1 : (int)TutorialIndex.EquipDrone, CanvasTutorials.Instance!.PerformingTutorial);
+        Visit();
+        // Another vehicle comes to the front, without a drone.
+        new VehicleSwap(Player).Put(Player.AddVehicleToInventory(1, 0, "test"), slot: 0, source: -1);
+        Visit();
+
+        void Visit()
+        {
+            Game.Open(SceneNames.Home);
+            Game.World.Loop.Frames(120);
+            Assert.Equal(isFitted ? -1 : (int)TutorialIndex.EquipDrone, CanvasTutorials.Instance!.PerformingTutorial);
+        }
     }
 
     /// <summary>The result of a level leads to them after some seconds. The second one also gives the mod only then.</summary>

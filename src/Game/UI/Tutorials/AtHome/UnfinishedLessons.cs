@@ -15,11 +15,21 @@ public static class UnfinishedLessons
     public static void Add(GameClientTracker tracker, UserRecordManager player)
     {
         if (IsModMissing(player)) player.AddResource(new ResourceRecord(ResourceType.WeaponMod, Mod, 1), "level_result", "level_reward");
+        EndIfFitted(player, TutorialIndex.NavigateToEquipDrone, TutorialIndex.EquipDrone, player.GetDroneMapIDAtSlot(0));
+        EndIfFitted(player, TutorialIndex.NavigateToEquipWM, TutorialIndex.EquipWeaponMod, player.GetModMapIDAtSlot(0));
         if (WasLeft(player, TutorialIndex.NavigateToEquipDrone, TutorialIndex.EquipDrone, LevelOfDrone) && HasUnusedDrone(player))
             tracker.AddScreenToOpen(typeof(TutorialNavigateToDroneEquipPresenter));
         else if (WasLeft(player, TutorialIndex.NavigateToEquipWM, TutorialIndex.EquipWeaponMod, LevelOfMod) && HasUnusedMod(player))
             tracker.AddScreenToOpen(typeof(TutorialNavigateToWMEquipPresenter));
         else if (IsVehicleMissing(player)) tracker.AddScreenToOpen(typeof(TutorialNavigateToUnlockVehicleSlotPresenter));
+    }
+
+    /// <summary>He left with the thing in place. Another vehicle in the first slot has none, which is no reason to tell him again.</summary>
+    static void EndIfFitted(UserRecordManager player, TutorialIndex navigation, TutorialIndex lesson, int fitted)
+    {
+        if (fitted < 0 || !player.GetTutorialState((int)navigation)) return;
+        using var passage = Meanwhile.Begin();
+        player.SetCompleteStep((int)lesson);
     }
 
     /// <param name="level">Its result leads home to the lesson.</param>
