@@ -247,6 +247,20 @@ public sealed class TownScreenTests : TownRun
     }
 
     [Fact]
+    public void The_lines_end_where_one_writes_though_the_chat_was_left_with_its_pictures_open()
+    {
+        OpenHome();
+        Screens.OpenScreen<ChatPresenter, ChatInfoModel>(new ChatInfoModel());
+        var chat = Find<ChatView>();
+        chat.ButtonEmoji.Click();
+        chat.Tabs[(int)NWChatType.Friend].Click();
+        chat.CloseBtn.Click();
+        Screens.OpenScreen<ChatPresenter, ChatInfoModel>(new ChatInfoModel());
+        Game.World.Loop.Frames(3);
+        Assert.Equal(chat.BottomArea.SizeDelta.Y, ((UIRect)chat.ChatScroll.Transform).OffsetMin.Y);
+    }
+
+    [Fact]
     public void A_friend_who_was_removed_from_his_chat_is_gone_below_it()
     {
         OpenHome();

@@ -156,7 +156,7 @@ public sealed partial class ChatPresenter(
         View.ButtonEmoji.Chosen = isOpen;
         float height = InputHeight + (isOpen ? EmojiHeight : 0);
         View.BottomArea.SizeDelta = View.BottomArea.SizeDelta with { Y = height };
-        if (View.ChatScroll.Object.IsActive) View.ChatScroll.Foot = height;
+        View.ChatScroll.Foot = height;
     }
 
     /// <summary>The server sends the newest first.</summary>

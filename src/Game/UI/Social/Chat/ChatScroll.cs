@@ -34,7 +34,7 @@ public sealed class ChatScroll : Component
         set
         {
             Place.OffsetMin = Place.OffsetMin with { Y = value };
-            ShowAll();
+            if (IsOn) ShowAll();
         }
     }
 
