@@ -130,7 +130,9 @@ public sealed partial class ChatPresenter(
             _joined = place.Room;
             var join = new CSEvtJoinChatRoom { Type = place.Room };
             join.SetCustomTimeOut(HistoryTime);
-            _history.Ask<SCEvtJoinChatRoom>(join, reply => When(place, () => View.ChatScroll.LoadBefore(LinesOf(reply.Messages))),
+            _history.Ask<SCEvtJoinChatRoom>(
+                join, static reply => reply.Messages is null ? SCMessage.Code_ServerFail : SCMessage.Code_Success,
+                reply => When(place, () => View.ChatScroll.LoadBefore(LinesOf(reply.Messages))),
                 () => When(place, () => View.ChatScroll.LoadBefore([])));
         }
         else if (IsInbox) LoadConversations(place);
