@@ -109,14 +109,13 @@ public sealed class PopUpAddFriendPresenter(SignalBus signalBus, NetworkMessageM
             ShowPeople(null, isFound: true);
     }
 
-    /// <param name="people">None while they are looked for.</param>
+    /// <param name="people">None while they are looked for, or when the server names none.</param>
     void ShowPeople(List<SCFriendItem>? people, bool isFound)
     {
-        if (people is null && !_requests.IsBusy) return;
         View.SuggestionsTitle.Object.SetActive(!isFound);
         View.ResultScroll.LoadData([.. (people ?? []).Where(static person => person is not null).Select(person =>
             new AddFriendCellData { presenter = this, person = person })]);
-        View.EmptyObject.Object.SetActive(people is { Count: 0 });
+        View.EmptyObject.Object.SetActive(!_requests.IsBusy && people is not { Count: > 0 });
     }
 }
 
