@@ -524,7 +524,7 @@ public sealed class TownScreenTests : TownRun
     static void AssertClosed(Component view)
     {
         Assert.Contains(view.Object.GetAllBelow<Label>(), label => label.Text == LocalizationManager.GetTranslation("opens_with_signal"));
-        Assert.DoesNotContain(view.Object.GetAllBelow<UIRect>(), rect => rect.Object.Name.StartsWith("loading", StringComparison.Ordinal));
+        Assert.DoesNotContain(view.Object.GetAllBelow<Component>(), part => part.Object.Name.StartsWith("loading", StringComparison.Ordinal));
     }
 
     /// <summary>The finger goes up after the answer of the server.</summary>
