@@ -20,6 +20,13 @@ public sealed partial class PopUpFriendPresenter
             });
     }
 
+    /// <summary>Once for each visit to their page.</summary>
+    void RefreshOnce()
+    {
+        View.RefreshBtn.Object.Hide();
+        RefreshData();
+    }
+
     void ShowRequests(int kind)
     {
         _requestKind = kind;

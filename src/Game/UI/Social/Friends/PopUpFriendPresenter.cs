@@ -35,7 +35,7 @@ public sealed partial class PopUpFriendPresenter(
     public override void CloseView()
     {
         base.CloseView();
-        (_tab, _requestKind) = (0, Received);
+        Turn(to: 0);
     }
 
     public override void Dispose()
@@ -69,13 +69,20 @@ public sealed partial class PopUpFriendPresenter(
         }
         foreach (var button in View.SearchBtns) button.OnClick.Add(() => screens.OpenScreen<PopUpAddFriendPresenter>());
         View.SendAllBtn.OnClick.Add(SendAndClaimAllGifts);
-        View.RefreshBtn.OnClick.Add(RefreshData);
+        View.RefreshBtn.OnClick.Add(RefreshOnce);
     }
 
     void OpenTab(int tab)
     {
-        _tab = tab;
+        if (tab != _tab) Turn(to: tab);
         Show();
+    }
+
+    /// <summary>Whoever comes back to the requests begins there anew.</summary>
+    void Turn(int to)
+    {
+        (_tab, _requestKind) = (to, Received);
+        View.RefreshBtn.Object.Show();
     }
 
     void RefreshData()
