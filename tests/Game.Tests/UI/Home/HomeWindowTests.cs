@@ -132,6 +132,20 @@ public sealed class HomeWindowTests() : HomeRun(withOffers: true)
         Assert.DoesNotContain(Game.World.Log.Lines, static line => line.Text.Contains(nameof(RankUpNotify)));
     }
 
+    /// <summary>It would lead him home from the battle that he has just paid for.</summary>
+    [Fact]
+    public void A_notice_that_was_confirmed_does_nothing_to_who_leaves_before_it_is_gone()
+    {
+        OpenHome();
+        bool isHeard = false;
+        Screens.OpenScreen<RankUpNotifyPresenter, RankUpNotify>(RankUpNotify.Of(12, () => isHeard = true));
+        Game.World.Loop.Frames(60);
+        Screens.GetPresenterByType<RankUpNotifyPresenter>()!.View.ConfirmBtn!.Click();
+        Signals.Fire<StartLoadingNewSceneSignal>();
+        Game.World.Loop.Frames(60);
+        Assert.False(isHeard);
+    }
+
     [Fact]
     public void New_VIP_points_of_a_purchase_are_counted_up_and_the_notice_leaves()
     {

@@ -38,6 +38,13 @@ public abstract class BaseNotifyConfirmPresenter<TNotifyView, TNotifyModel>(Sign
         View.NotifyAnimation.ClosePopup();
     }
 
+    /// <summary>Whoever leaves the scene while it slides out is on another way.</summary>
+    public override void Dispose()
+    {
+        base.Dispose();
+        _confirmActionCallback = null;
+    }
+
     protected override void OnViewReady()
     {
         base.OnViewReady();
@@ -74,9 +81,8 @@ public abstract class BaseNotifyConfirmPresenter<TNotifyView, TNotifyModel>(Sign
     void OnClickConfirmButton()
     {
         if (!_isShown) return;
-        var confirm = _confirmActionCallback;
         Leave();
-        View.NotifyAnimation.ClosePopup().OnComplete(() => confirm?.Invoke());
+        View.NotifyAnimation.ClosePopup().OnComplete(() => _confirmActionCallback?.Invoke());
     }
 
     /// <summary>From now on nothing answers to it any more.</summary>
@@ -84,7 +90,6 @@ public abstract class BaseNotifyConfirmPresenter<TNotifyView, TNotifyModel>(Sign
     {
         _isShown = _isOpen = false;
         _reading?.Stop();
-        _confirmActionCallback = null;
     }
 
     IEnumerator<Wait> LetGo()
