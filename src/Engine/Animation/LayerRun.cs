@@ -14,7 +14,6 @@ sealed class LayerRun
 
     readonly Animator _animator;
     readonly Motions _motions;
-    readonly MotionLayer _layer;
     readonly StateBehaviour[][] _behaviours;
     Playing _now, _next;
     float _blend, _blended;
@@ -23,11 +22,11 @@ sealed class LayerRun
 
     public LayerRun(Animator animator, Motions motions, MotionLayer layer)
     {
-        (_animator, _motions, _layer, Weight) = (animator, motions, layer, layer.Weight);
+        (_animator, _motions, Layer, Weight) = (animator, motions, layer, layer.Weight);
         _behaviours = Array.ConvertAll(layer.States, state => Array.ConvertAll(state.Behaviours, behaviour => behaviour.CopyFor(animator)));
     }
 
-    public MotionLayer Layer => _layer;
+    public MotionLayer Layer { get; }
 
     /// <summary>How strongly it moves the joints, 0 to 1.</summary>
     public float Weight { get; set; }
@@ -53,7 +52,7 @@ sealed class LayerRun
         _now = _next = default;
         _isCrossing = false;
         _follower = null;
-        Weight = _layer.Weight;
+        Weight = Layer.Weight;
     }
 
     public void Cross(int state, float blend)
@@ -103,14 +102,14 @@ sealed class LayerRun
     void Choose()
     {
         bool isOver = _now.Time >= 1;
-        if (!TryTake(_layer.Exits, isOver, isExit: true)) TryTake(_now.State.Ways, isOver, isExit: false);
+        if (!TryTake(Layer.Exits, isOver, isExit: true)) TryTake(_now.State.Ways, isOver, isExit: false);
     }
 
     bool TryTake(MotionWay[] ways, bool isOver, bool isExit)
     {
         foreach (var way in ways)
         {
-            if (way.To < 0 || (isExit && _layer.States[way.To] == _now.State) || !way.IsOpen(_animator.Values, isOver)) continue;
+            if (way.To < 0 || (isExit && Layer.States[way.To] == _now.State) || !way.IsOpen(_animator.Values, isOver)) continue;
             way.Take(_animator.Values, _motions);
             Cross(way.To, way.Blend);
             return true;
@@ -134,7 +133,7 @@ sealed class LayerRun
         if (old.State is not null) Exit(old);
     }
 
-    Playing Make(int state, float time) => new() { State = _layer.States[state], Behaviours = _behaviours[state], Time = time };
+    Playing Make(int state, float time) => new() { State = Layer.States[state], Behaviours = _behaviours[state], Time = time };
 
     void Enter(in Playing playing)
     {

@@ -4,7 +4,7 @@ namespace Drellix.Engine.Animation;
 [ContentName("Clip")]
 public sealed class MotionClip
 {
-    [Setting] string _name = "";
+    [Setting] public string Name { get; private set; } = "";
 
     [Setting("Seconds")]
     float _time = 1;
@@ -12,23 +12,17 @@ public sealed class MotionClip
     [Setting("Starts again when it is over; else the last pose stays")]
     bool _loop;
 
-    [Setting] MotionTrack[] _tracks = [];
+    [Setting] internal MotionTrack[] Tracks { get; private set; } = [];
 
-    [Setting] MotionEvent[] _events = [];
-
-    public string Name => _name;
+    [Setting] internal MotionEvent[] Events { get; private set; } = [];
 
     public float Time => MathF.Max(1e-3f, _time);
 
     public bool IsLooping => _loop;
 
-    internal MotionTrack[] Tracks => _tracks;
-
-    internal MotionEvent[] Events => _events;
-
     internal void Prepare(string[] joints)
     {
-        foreach (var track in _tracks) track.Prepare(joints, _loop);
+        foreach (var track in Tracks) track.Prepare(joints, _loop);
     }
 }
 
@@ -36,7 +30,7 @@ public sealed class MotionClip
 [ContentName("Track")]
 public sealed class MotionTrack
 {
-    [Setting] string _name = "this";
+    [Setting] public string Name { get; private set; } = "this";
 
     [Setting("Seconds and way from the rest place")]
     KeyLine _at;
@@ -53,13 +47,11 @@ public sealed class MotionTrack
     [Setting("Seconds and 1 for shown or 0 for hidden")]
     Curve _show;
 
-    public string Name => _name;
-
     internal int Joint { get; private set; }
 
     internal void Prepare(string[] joints, bool isLooping)
     {
-        Joint = Array.IndexOf(joints, _name);
+        Joint = Array.IndexOf(joints, Name);
         _at = _at.Smooth(isLooping);
         _turn = _turn.Smooth(isLooping);
         _scale = _scale.Smooth(isLooping);
@@ -110,13 +102,7 @@ public sealed class MotionTrack
 [ContentName("Event")]
 public sealed class MotionEvent
 {
-    [Setting("Seconds since the clip's start")]
-    float _time;
+    [Setting("Seconds since the clip's start")] public float Time { get; private set; }
 
-    [Setting("A public operation, with at most a whole number", Required = true)]
-    string _do = "";
-
-    public float Time => _time;
-
-    public string Do => _do;
+    [Setting("A public operation, with at most a whole number", Required = true)] public string Do { get; private set; } = "";
 }

@@ -4,29 +4,24 @@ namespace Drellix.Engine.Animation;
 [ContentName("Layer")]
 public sealed class MotionLayer
 {
-    [Setting("How strongly it plays on top of the others, 0 to 1")]
-    float _weight = 1;
+    [Setting("How strongly it plays on top of the others, 0 to 1")] internal float Weight { get; private set; } = 1;
 
-    [Setting] MotionState[] _states = [];
+    [Setting] internal MotionState[] States { get; private set; } = [];
 
     [Setting] AnyState[] _any = [];
-
-    internal float Weight => _weight;
-
-    internal MotionState[] States => _states;
 
     /// <summary>Ways out of every other state.</summary>
     internal MotionWay[] Exits { get; private set; } = [];
 
-    internal static MotionLayer Of(MotionClip[] clips) => new() { _states = Array.ConvertAll(clips, MotionState.Of) };
+    internal static MotionLayer Of(MotionClip[] clips) => new() { States = Array.ConvertAll(clips, MotionState.Of) };
 
-    internal int StateOf(string name) => Array.FindIndex(_states, state => state.Name == name);
+    internal int StateOf(string name) => Array.FindIndex(States, state => state.Name == name);
 
     internal void Prepare(Motions motions)
     {
         Exits = [.. _any.SelectMany(any => any.Ways)];
-        foreach (var state in _states) state.Prepare(motions);
-        foreach (var way in Exits.Concat(_states.SelectMany(state => state.Ways))) way.Prepare(motions, this);
+        foreach (var state in States) state.Prepare(motions);
+        foreach (var way in Exits.Concat(States.SelectMany(state => state.Ways))) way.Prepare(motions, this);
     }
 }
 
@@ -34,7 +29,7 @@ public sealed class MotionLayer
 [ContentName("State")]
 public sealed class MotionState
 {
-    [Setting] string _name = "";
+    [Setting] public string Name { get; private set; } = "";
 
     [Setting("A clip, or several that a number blends: 0 is the first")]
     string[] _clip = [];
@@ -45,15 +40,9 @@ public sealed class MotionState
     [Setting("How fast it plays: a factor, or the name of the number that holds it")]
     string _speed = "";
 
-    [Setting] MotionWay[] _ways = [];
+    [Setting] internal MotionWay[] Ways { get; private set; } = [];
 
-    [Setting] StateBehaviour[] _behaviours = [];
-
-    public string Name => _name;
-
-    internal MotionWay[] Ways => _ways;
-
-    internal StateBehaviour[] Behaviours => _behaviours;
+    [Setting] internal StateBehaviour[] Behaviours { get; private set; } = [];
 
     internal MotionClip[] Clips { get; private set; } = [];
 
@@ -65,7 +54,7 @@ public sealed class MotionState
 
     internal float Speed { get; private set; } = 1;
 
-    internal static MotionState Of(MotionClip clip) => new() { _name = clip.Name, _clip = [clip.Name] };
+    internal static MotionState Of(MotionClip clip) => new() { Name = clip.Name, _clip = [clip.Name] };
 
     internal void Prepare(Motions motions)
     {
@@ -74,7 +63,7 @@ public sealed class MotionState
         {
             int clip = motions.ClipOf(name);
             if (clip >= 0) clips.Add(motions.Clips[clip]);
-            else motions.Report($"state \"{_name}\" plays the clip \"{name}\", which is missing.");
+            else motions.Report($"state \"{Name}\" plays the clip \"{name}\", which is missing.");
         }
         Clips = [.. clips];
         if (Numbers.TryRead(_speed, out float speed)) Speed = speed;
@@ -87,9 +76,7 @@ public sealed class MotionState
 [ContentName("Any")]
 public sealed class AnyState
 {
-    [Setting] MotionWay[] _ways = [];
-
-    internal MotionWay[] Ways => _ways;
+    [Setting] internal MotionWay[] Ways { get; private set; } = [];
 }
 
 /// <summary>Leads to another state when all its conditions hold.</summary>
@@ -102,12 +89,9 @@ public sealed class MotionWay
     [Setting("Such as Move=1, Move above 0, Move below 3, IsAim, !IsAim, a trigger, end")]
     string[] _when = [];
 
-    [Setting("Seconds in which the clips cross")]
-    float _blend = 0.1f;
+    [Setting("Seconds in which the clips cross")] public float Blend { get; private set; } = 0.1f;
 
     MotionCondition[] _conditions = [];
-
-    public float Blend => _blend;
 
     /// <summary>Number of the state, or -1 when there is none.</summary>
     internal int To { get; private set; } = -1;

@@ -6,7 +6,7 @@ namespace Drellix.Engine.Animation;
 /// </summary>
 public sealed class Motions
 {
-    [Setting] string _name = "";
+    [Setting] public string Name { get; private set; } = "";
 
     [Setting("Parameters that hold a number")]
     string[] _numbers = [];
@@ -17,16 +17,12 @@ public sealed class Motions
     [Setting("Parameters that are on until a way takes them")]
     string[] _triggers = [];
 
-    [Setting] MotionClip[] _clips = [];
+    [Setting] internal MotionClip[] Clips { get; private set; } = [];
 
     [Setting("The first one leads, further ones play on top")]
     MotionLayer[] _layers = [];
 
     int[]? _parameters;
-
-    public string Name => _name;
-
-    internal MotionClip[] Clips => _clips;
 
     internal bool HasStates => _layers.Length > 0;
 
@@ -34,7 +30,7 @@ public sealed class Motions
     internal MotionLayer[] Played { get; private set; } = [];
 
     /// <summary>Ids of the parameters: numbers, then switches, then triggers.</summary>
-    internal int[] Parameters => _parameters ?? throw new InvalidOperationException($"Motions \"{_name}\" are not prepared.");
+    internal int[] Parameters => _parameters ?? throw new InvalidOperationException($"Motions \"{Name}\" are not prepared.");
 
     /// <summary>Names of the objects that the clips move.</summary>
     internal string[] Joints { get; private set; } = [];
@@ -50,18 +46,18 @@ public sealed class Motions
 
     internal bool IsTrigger(int slot) => slot >= _numbers.Length + _switches.Length;
 
-    internal int ClipOf(string name) => Array.FindIndex(_clips, clip => clip.Name == name);
+    internal int ClipOf(string name) => Array.FindIndex(Clips, clip => clip.Name == name);
 
     /// <summary>Turns names into numbers, once. What is wrong is logged and left out.</summary>
     internal void Prepare()
     {
         if (_parameters is not null) return;
         _parameters = [.. _numbers.Concat(_switches).Concat(_triggers).Select(Animator.IdOf)];
-        Joints = [.. _clips.SelectMany(clip => clip.Tracks).Select(track => track.Name).Distinct()];
-        foreach (var clip in _clips) clip.Prepare(Joints);
-        Played = _layers.Length > 0 ? _layers : [MotionLayer.Of(_clips)];
+        Joints = [.. Clips.SelectMany(clip => clip.Tracks).Select(track => track.Name).Distinct()];
+        foreach (var clip in Clips) clip.Prepare(Joints);
+        Played = _layers.Length > 0 ? _layers : [MotionLayer.Of(Clips)];
         foreach (var layer in Played) layer.Prepare(this);
     }
 
-    internal void Report(string fault) => Log.Error($"Motions \"{_name}\": {fault}");
+    internal void Report(string fault) => Log.Error($"Motions \"{Name}\": {fault}");
 }

@@ -8,33 +8,23 @@ namespace Drellix.Engine.Audio;
 /// </summary>
 public sealed class Music
 {
-    [Setting] string _name = "";
+    [Setting] public string Name { get; private set; } = "";
 
     [Setting("Quarter notes a minute")]
     float _tempo = 100;
 
-    [Setting("Share of an eighth by which every second one comes late")]
-    float _swing;
+    [Setting("Share of an eighth by which every second one comes late")] internal float Swing { get; private set; }
 
-    [Setting("Share of full loudness")]
-    float _volume = 1;
+    [Setting("Share of full loudness")] public float Volume { get; private set; } = 1;
 
     [Setting("Names of the sections with spaces between; without it each plays once")]
     string _order = "";
 
     [Setting] MusicSection[] _sections = [];
 
-    [Setting] MusicLine[] _lines = [];
+    [Setting] internal MusicLine[] Lines { get; private set; } = [];
 
-    public string Name => _name;
-
-    public float Volume => _volume;
-
-    internal float Swing => _swing;
-
-    internal MusicLine[] Lines => _lines;
-
-    internal IEnumerable<MusicLine> AllLines => _lines.Concat(_sections.SelectMany(section => section.Lines));
+    internal IEnumerable<MusicLine> AllLines => Lines.Concat(_sections.SelectMany(section => section.Lines));
 
     /// <summary>Seconds of an eighth note.</summary>
     internal double Eighth => 30 / Math.Max(20, _tempo);
@@ -46,7 +36,7 @@ public sealed class Music
             if (_order.Length == 0) return _sections;
             return _order.Split(' ', StringSplitOptions.RemoveEmptyEntries)
                 .Select(name => Array.Find(_sections, section => section.Name == name)
-                    ?? throw new FormatException($"Music \"{_name}\" has no section \"{name}\"."));
+                    ?? throw new FormatException($"Music \"{Name}\" has no section \"{name}\"."));
         }
     }
 }
@@ -54,13 +44,9 @@ public sealed class Music
 [ContentName("Section")]
 public sealed class MusicSection
 {
-    [Setting] string _name = "";
+    [Setting] public string Name { get; private set; } = "";
 
-    [Setting] MusicLine[] _lines = [];
-
-    public string Name => _name;
-
-    internal MusicLine[] Lines => _lines;
+    [Setting] internal MusicLine[] Lines { get; private set; } = [];
 }
 
 /// <summary>
@@ -72,15 +58,13 @@ public sealed class MusicLine
 {
     [Setting(Inner = true)] string _notes = "";
 
-    [Setting("Played instead of notes", Names = "Sound")]
-    string _sound = "";
+    [Setting("Played instead of notes", Names = "Sound")] internal string Sound { get; private set; } = "";
 
-    [Setting] Wave _wave = Wave.Triangle;
+    [Setting] internal Wave Wave { get; private set; } = Wave.Triangle;
 
-    [Setting] float _volume = 0.3f;
+    [Setting] internal float Volume { get; private set; } = 0.3f;
 
-    [Setting("-1 is left, 1 is right")]
-    float _pan;
+    [Setting("-1 is left, 1 is right")] internal float Pan { get; private set; }
 
     [Setting("Marks in a whole note: 8, or 16 for fast ones")]
     int _grid = 8;
@@ -88,43 +72,23 @@ public sealed class MusicLine
     [Setting("Seconds until a note is full")]
     float _attack = 0.005f;
 
-    [Setting("How fast a held note dies away: 0 stays, 3 is a plucked string")]
-    float _fall = 1;
+    [Setting("How fast a held note dies away: 0 stays, 3 is a plucked string")] internal float Fall { get; private set; } = 1;
 
     [Setting("Seconds a note rings on")]
     float _release = 0.12f;
 
-    [Setting("Takes away what lies above, in hertz: at the start of a note and later")]
-    Vector2 _cut = new(9000);
+    [Setting("Takes away what lies above, in hertz: at the start of a note and later")] internal Vector2 Cut { get; private set; } = new(9000);
 
-    [Setting("Hundredths of a half-tone between two voices, which makes it wide")]
-    float _wide;
+    [Setting("Hundredths of a half-tone between two voices, which makes it wide")] internal float Wide { get; private set; }
 
-    [Setting("How much of the room is heard, 0 to 1")]
-    float _room = 0.15f;
-
-    internal string Sound => _sound;
-
-    internal Wave Wave => _wave;
-
-    internal float Volume => _volume;
-
-    internal float Pan => _pan;
+    [Setting("How much of the room is heard, 0 to 1")] internal float Room { get; private set; } = 0.15f;
 
     /// <summary>Marks in an eighth.</summary>
     internal int MarksPerEighth => Math.Max(1, _grid / 8);
 
     internal float Attack => MathF.Max(0.001f, _attack);
 
-    internal float Fall => _fall;
-
     internal float Release => MathF.Max(0.005f, _release);
-
-    internal Vector2 Cut => _cut;
-
-    internal float Wide => _wide;
-
-    internal float Room => _room;
 
     internal Score Read() => Score.Read(_notes);
 }

@@ -3,22 +3,19 @@ namespace Drellix.Engine.Audio;
 /// <summary>A short sound as a mix of layers. It is made when it is first needed.</summary>
 public sealed class Sound
 {
-    [Setting] string _name = "";
+    [Setting] public string Name { get; private set; } = "";
 
-    [Setting("Share of full loudness")]
-    float _volume = 1;
+    [Setting("Share of full loudness")] public float Volume { get; private set; } = 1;
 
-    [Setting("Share by which the pitch changes at random each time")]
-    float _vary;
+    [Setting("Share by which the pitch changes at random each time")] public float Vary { get; private set; }
 
     [Setting("How many may be heard at once; a new one then ends the oldest")]
     int _voices = 8;
 
-    [Setting("Seconds: of those that begin closer together only the loudest is heard")]
-    float _apart = 0.02f;
+    /// <summary>Without it equal waves would add up to one that presses all other sounds down.</summary>
+    [Setting("Seconds: of those that begin closer together only the loudest is heard")] public float Apart { get; private set; } = 0.02f;
 
-    [Setting("How hard the layers are pressed together: 1 is clean, 4 is an explosion")]
-    float _drive = 1.2f;
+    [Setting("How hard the layers are pressed together: 1 is clean, 4 is an explosion")] internal float Drive { get; private set; } = 1.2f;
 
     [Setting("Goes on until it is stopped; a layer as long as the sound has no beginning and no end")]
     bool _loop;
@@ -28,22 +25,11 @@ public sealed class Sound
 
     [Setting] SoundLayer[] _layers = [];
 
-    public string Name => _name;
-
-    public float Volume => _volume;
-
-    public float Vary => _vary;
-
     public int Voices => Math.Max(1, _voices);
-
-    /// <summary>Without it equal waves would add up to one that presses all other sounds down.</summary>
-    public float Apart => _apart;
 
     public bool Loops => _loop;
 
     internal bool IsLate => _late;
-
-    internal float Drive => _drive;
 
     /// <summary>Seconds at normal pitch.</summary>
     public float Length

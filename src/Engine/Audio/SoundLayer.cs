@@ -8,8 +8,7 @@ public abstract class SoundLayer
     [Setting("Seconds")]
     float _time = 0.2f;
 
-    [Setting("Seconds until it begins")]
-    float _delay;
+    [Setting("Seconds until it begins")] internal float Delay { get; private set; }
 
     [Setting("A number, which dies away by itself, or a curve over its time")]
     Curve _volume = Curve.Level(1);
@@ -23,23 +22,15 @@ public abstract class SoundLayer
     [Setting("How often it sounds")]
     int _times = 1;
 
-    [Setting("Seconds from one time to the next")]
-    float _every = 0.1f;
+    [Setting("Seconds from one time to the next")] internal float Every { get; private set; } = 0.1f;
 
-    [Setting("Factor of the pitch from one time to the next")]
-    float _rise = 1;
+    [Setting("Factor of the pitch from one time to the next")] internal float Rise { get; private set; } = 1;
 
     internal float Time => MathF.Max(0.005f, _time);
 
-    internal float Delay => _delay;
-
     internal int Times => Math.Max(1, _times);
 
-    internal float Every => _every;
-
-    internal float Rise => _rise;
-
-    internal float End => _delay + (Times - 1) * _every + Time;
+    internal float End => Delay + (Times - 1) * Every + Time;
 
     /// <summary>Loudness at a share of the time; a plain number dies away.</summary>
     internal float VolumeAt(float share) => _volume.Keys.Length > 1 ? _volume.At(share) : _volume.At(0) * MathF.Exp(-_fall * share);

@@ -16,7 +16,6 @@ public sealed class ContentLibrary : ISceneSource
     /// <summary>What is made by reflection is compiled at its second use, what is copied at its ninth.</summary>
     const int Rehearsals = 4;
 
-    readonly ContentIndex _index;
     readonly ConcurrentDictionary<string, ObjectPlan?> _plans = new();
     readonly Dictionary<string, Known> _templates = [];
     readonly Dictionary<SceneObject, Known> _byShown = [];
@@ -28,7 +27,7 @@ public sealed class ContentLibrary : ISceneSource
 
     public ContentLibrary(World world, ContentIndex index, ClassRegistry classes)
     {
-        (World, _index, Classes) = (world, index, classes);
+        (World, Index, Classes) = (world, index, classes);
         world.Texts.Fill(index.Terms());
         Faults.Heard = fault => world.Log.Write(LogLevel.Error, fault.ToString());
         foreach (var fault in index.Faults.All) Faults.Add(fault);
@@ -40,15 +39,15 @@ public sealed class ContentLibrary : ISceneSource
     public World World { get; }
 
     /// <summary>Where the files are; empty for content that comes from texts.</summary>
-    public string Folder => _index.Folder ?? "";
+    public string Folder => Index.Folder ?? "";
 
-    public ContentIndex Index => _index;
+    public ContentIndex Index { get; }
 
     public ClassRegistry Classes { get; }
 
     public Palette Palette { get; } = new();
 
-    internal IEnumerable<AssetLocation> Places => _index.Entries.Select(entry => new AssetLocation(entry.Name));
+    internal IEnumerable<AssetLocation> Places => Index.Entries.Select(entry => new AssetLocation(entry.Name));
 
     internal FaultList Faults { get; } = new();
 
@@ -59,9 +58,9 @@ public sealed class ContentLibrary : ISceneSource
 
     internal ValueReader Values { get; }
 
-    public bool Has(string template) => _index.Has(Entry.Tree, template);
+    public bool Has(string template) => Index.Has(Entry.Tree, template);
 
-    public bool HasScene(string name) => _index.Find(Entry.Tree, name)?.Element.Name == "Scene";
+    public bool HasScene(string name) => Index.Find(Entry.Tree, name)?.Element.Name == "Scene";
 
     /// <summary>The sleeping original of a template, to read its settings and to hand to <see cref="Make(SceneObject, Transform?, Container?)"/>;
     /// null, with a line in the log, when there is none.</summary>
@@ -106,7 +105,7 @@ public sealed class ContentLibrary : ISceneSource
     /// <summary>All things of a class.</summary>
     public IEnumerable<T> All<T>() where T : class
     {
-        foreach (var entry in _index.Entries.ToArray())
+        foreach (var entry in Index.Entries.ToArray())
             if (!entry.IsTree && Classes.Find(entry.Kind, typeof(T)) is not null && Get<T>(entry.Name) is { } thing) yield return thing;
     }
 
@@ -121,7 +120,7 @@ public sealed class ContentLibrary : ISceneSource
     {
         PlanOf(name);
         using var trial = new World();
-        var content = trial.UseContent(_index, Classes);
+        var content = trial.UseContent(Index, Classes);
         if (content.Template(name) is not { } template) return;
         for (int i = 0; i < Rehearsals; i++) content.Copy(template);
     }, token);
@@ -172,7 +171,7 @@ public sealed class ContentLibrary : ISceneSource
         if (_things.TryGetValue((type, name), out var known)) return known;
         object? thing = null;
         foreach (var kind in Classes.All(type))
-            if (_index.Find(ClassRegistry.NameOf(kind), name) is { } entry && Expander.ReadCatalogue(entry, kind) is { } plan)
+            if (Index.Find(ClassRegistry.NameOf(kind), name) is { } entry && Expander.ReadCatalogue(entry, kind) is { } plan)
             {
                 var builder = new TreeBuilder(this);
                 thing = builder.Make(plan);
@@ -191,8 +190,8 @@ public sealed class ContentLibrary : ISceneSource
             if (DrawnPictures.Has(name)) return;
             kind = nameof(Icon);
         }
-        if (kind == "Term" ? World.Texts.Has(name) || World.Texts.IsEmpty : _index.Has(kind, name)) return;
-        Faults.AddMissing(_index, spot, kind, name);
+        if (kind == "Term" ? World.Texts.Has(name) || World.Texts.IsEmpty : Index.Has(kind, name)) return;
+        Faults.AddMissing(Index, spot, kind, name);
     }
 
     /// <summary>Reports a key without a row.</summary>
@@ -231,11 +230,11 @@ public sealed class ContentLibrary : ISceneSource
     }
 
     // Plans are kept only from the preparation of a scene to its building; they are larger than what they make.
-    ObjectPlan? PlanOf(string name) => _plans.GetOrAdd(name, each => _index.Find(Entry.Tree, each) is { } entry ? Expander.ReadTree(entry) : null);
+    ObjectPlan? PlanOf(string name) => _plans.GetOrAdd(name, each => Index.Find(Entry.Tree, each) is { } entry ? Expander.ReadTree(entry) : null);
 
     void ReadPalette()
     {
-        foreach (var theme in _index.Entries.Where(entry => entry.Kind == "Theme"))
+        foreach (var theme in Index.Entries.Where(entry => entry.Kind == "Theme"))
         {
             var colours = theme.Element.Children.Find(child => child.Name == "colours");
             string list = colours?.Text ?? theme.Element["colours"] ?? "";

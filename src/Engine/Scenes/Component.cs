@@ -6,12 +6,11 @@ namespace Drellix.Engine.Scenes;
 /// </summary>
 public abstract partial class Component
 {
-    readonly ComponentKind _kind;
     Bag _life;
     CancellationTokenSource? _lifeSource;
     bool _enabled = true, _hasEnded;
 
-    protected Component() => _kind = ComponentKind.Of(GetType());
+    protected Component() => Kind = ComponentKind.Of(GetType());
 
     public SceneObject Object { get; internal set; } = null!;
 
@@ -64,7 +63,7 @@ public abstract partial class Component
         }
     }
 
-    internal ComponentKind Kind => _kind;
+    internal ComponentKind Kind { get; }
 
     internal bool IsGone { get; private set; }
 
@@ -190,7 +189,7 @@ public abstract partial class Component
         IsOn = true;
         OnSince = World.Time.Frame;
         World.Hooks.Add(this);
-        if (_kind.Has(Hook.Enabled)) Guard.Run(this, static component => component.OnEnabled());
+        if (Kind.Has(Hook.Enabled)) Guard.Run(this, static component => component.OnEnabled());
     }
 
     internal void SwitchOff()
@@ -199,7 +198,7 @@ public abstract partial class Component
         IsOn = false;
         Spell++;
         World.Hooks.Remove(this);
-        if (_kind.Has(Hook.Disabled)) Guard.Run(this, static component => component.OnDisabled());
+        if (Kind.Has(Hook.Disabled)) Guard.Run(this, static component => component.OnDisabled());
     }
 
     /// <summary>What came to the field just before a pause starts after it, as if there had been none.</summary>
@@ -209,7 +208,7 @@ public abstract partial class Component
     {
         if (IsStarted) return;
         IsStarted = true;
-        if (_kind.Has(Hook.Started)) Guard.Run(this, static component => component.OnStarted());
+        if (Kind.Has(Hook.Started)) Guard.Run(this, static component => component.OnStarted());
     }
 
     /// <summary>From now on the component reads as missing; its last hooks follow at the end of the frame.</summary>

@@ -6,9 +6,7 @@ namespace Drellix.Engine.Scenes;
 /// </summary>
 public sealed class SceneObject
 {
-    readonly List<Component> _components = [];
     Container? _ownContainer;
-    bool _isSwitchedOn = true;
     int _layer;
 
     /// <summary>Makes an empty object among the top objects of the active scene, or below a parent.</summary>
@@ -40,12 +38,12 @@ public sealed class SceneObject
 
     public Scene? Scene => Transform.Root.Object.RootOf;
 
-    public IReadOnlyList<Component> Components => _components;
+    public IReadOnlyList<Component> Components => ComponentList;
 
-    internal List<Component> ComponentList => _components;
+    internal List<Component> ComponentList { get; } = [];
 
     /// <summary>The object's own switch.</summary>
-    public bool IsSwitchedOn => _isSwitchedOn;
+    public bool IsSwitchedOn { get; private set; } = true;
 
     /// <summary>Switched on together with all above it, in an awake scene.</summary>
     public bool IsActive { get; internal set; }
@@ -62,7 +60,7 @@ public sealed class SceneObject
         {
             if (_layer == value) return;
             _layer = value;
-            foreach (var component in _components) component.OnLayerChanged();
+            foreach (var component in ComponentList) component.OnLayerChanged();
         }
     }
 
@@ -98,8 +96,8 @@ public sealed class SceneObject
 
     public void SetActive(bool isOn)
     {
-        if (_isSwitchedOn == isOn) return;
-        _isSwitchedOn = isOn;
+        if (IsSwitchedOn == isOn) return;
+        IsSwitchedOn = isOn;
         Refresh();
     }
 
@@ -120,14 +118,14 @@ public sealed class SceneObject
 
     public T? Get<T>() where T : class
     {
-        foreach (var component in _components)
+        foreach (var component in ComponentList)
             if (component is T found && !component.IsGone) return found;
         return null;
     }
 
     public Component? Get(Type type)
     {
-        foreach (var component in _components)
+        foreach (var component in ComponentList)
             if (!component.IsGone && type.IsInstanceOfType(component)) return component;
         return null;
     }
@@ -164,7 +162,7 @@ public sealed class SceneObject
     public void GetAllBelow<T>(List<T> into, bool withInactive = false) where T : class
     {
         if (IsGone || (!withInactive && !IsActive)) return;
-        foreach (var component in _components)
+        foreach (var component in ComponentList)
             if (component is T found && !component.IsGone) into.Add(found);
         foreach (var child in Transform.ChildList) child.Object.GetAllBelow(into, withInactive);
     }
@@ -203,13 +201,13 @@ public sealed class SceneObject
     internal void Attach(Component component)
     {
         component.Object = this;
-        _components.Add(component);
+        ComponentList.Add(component);
     }
 
     internal void Drop(Component component)
     {
         component.End();
-        _components.Remove(component);
+        ComponentList.Remove(component);
     }
 
     internal void OnComponentSwitched(Component component)
@@ -222,7 +220,7 @@ public sealed class SceneObject
     /// <summary>Brings activity in line with the switches above and here.</summary>
     internal void Refresh()
     {
-        bool isActive = _isSwitchedOn && !IsGone && (Transform.Parent is { } parent ? parent.Object.IsActive : RootOf is { IsAwake: true });
+        bool isActive = IsSwitchedOn && !IsGone && (Transform.Parent is { } parent ? parent.Object.IsActive : RootOf is { IsAwake: true });
         if (isActive == IsActive) return;
         if (isActive) Activation.SwitchOn(this);
         else Activation.SwitchOff(this);
@@ -241,7 +239,7 @@ public sealed class SceneObject
     {
         IsGone = true;
         foreach (var child in Transform.ChildList.ToArray()) child.Object.EndTree();
-        foreach (var component in _components.ToArray()) component.End();
+        foreach (var component in ComponentList.ToArray()) component.End();
         _ownContainer?.Dispose();
     }
 
@@ -250,13 +248,13 @@ public sealed class SceneObject
     {
         foreach (var child in Transform.ChildList) child.Object.FallApart();
         Transform.ChildList.Clear();
-        _components.Clear();
+        ComponentList.Clear();
     }
 
     void MarkGone()
     {
         IsGone = true;
-        foreach (var component in _components) component.MarkGone();
+        foreach (var component in ComponentList) component.MarkGone();
         foreach (var child in Transform.ChildList) child.Object.MarkGone();
     }
 

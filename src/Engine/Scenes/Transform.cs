@@ -6,7 +6,6 @@ namespace Drellix.Engine.Scenes;
 /// </summary>
 public class Transform
 {
-    readonly List<Transform> _children = [];
     Vector3 _localPosition, _position;
     Quaternion _localRotation = Quaternion.Identity, _rotation = Quaternion.Identity;
     Vector3 _localScale = Vector3.One, _scale = Vector3.One;
@@ -16,9 +15,9 @@ public class Transform
 
     public Transform? Parent { get; private set; }
 
-    public IReadOnlyList<Transform> Children => _children;
+    public IReadOnlyList<Transform> Children => ChildList;
 
-    public int ChildCount => _children.Count;
+    public int ChildCount => ChildList.Count;
 
     /// <summary>Told once each time world values go out of date, until they are read again.</summary>
     internal ITransformListener? Listener { get; set; }
@@ -125,12 +124,12 @@ public class Transform
 
     public int SiblingIndex
     {
-        get => Parent?._children.IndexOf(this) ?? 0;
+        get => Parent?.ChildList.IndexOf(this) ?? 0;
         set
         {
             if (Parent is null) return;
-            Parent._children.Remove(this);
-            Parent._children.Insert(Math.Clamp(value, 0, Parent._children.Count), this);
+            Parent.ChildList.Remove(this);
+            Parent.ChildList.Insert(Math.Clamp(value, 0, Parent.ChildList.Count), this);
             Parent.OnChildrenChanged();
         }
     }
@@ -169,10 +168,10 @@ public class Transform
 
         var before = Parent;
         var (position, rotation, scale) = keepWorld ? (Position, Rotation, Scale) : default;
-        before?._children.Remove(this);
+        before?.ChildList.Remove(this);
         before?.OnChildrenChanged();
         Parent = parent;
-        parent?._children.Add(this);
+        parent?.ChildList.Add(this);
         parent?.OnChildrenChanged();
         if (keepWorld)
         {
@@ -202,7 +201,7 @@ public class Transform
         var at = this;
         foreach (var part in path.Split('/'))
         {
-            var next = at._children.Find(child => child.Object.Name == part && !child.Object.IsGone);
+            var next = at.ChildList.Find(child => child.Object.Name == part && !child.Object.IsGone);
             if (next is null) return null;
             at = next;
         }
@@ -213,12 +212,12 @@ public class Transform
     public Transform? FindDeep(string name)
     {
         if (Find(name) is { } found) return found;
-        foreach (var child in _children)
+        foreach (var child in ChildList)
             if (child.FindDeep(name) is { } deeper) return deeper;
         return null;
     }
 
-    internal List<Transform> ChildList => _children;
+    internal List<Transform> ChildList { get; } = [];
 
     /// <summary>Called after the list of children changed; layouts listen here.</summary>
     protected internal virtual void OnChildrenChanged()
@@ -231,7 +230,7 @@ public class Transform
 
     internal void Detach()
     {
-        Parent?._children.Remove(this);
+        Parent?.ChildList.Remove(this);
         Parent?.OnChildrenChanged();
         Parent = null;
     }
@@ -241,13 +240,13 @@ public class Transform
         if (_isOutdated) return;
         _isOutdated = true;
         Listener?.OnMoved();
-        foreach (var child in _children) child.Outdate();
+        foreach (var child in ChildList) child.Outdate();
     }
 
     void TellParentChanged()
     {
         Listener?.OnParentChanged();
-        foreach (var child in _children) child.TellParentChanged();
+        foreach (var child in ChildList) child.TellParentChanged();
     }
 
     void Update()

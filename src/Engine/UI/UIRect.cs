@@ -14,7 +14,6 @@ public sealed class UIRect : Transform
 
     Anchor _anchor = Anchor.Middle;
     Vector2 _pivot = new(0.5f), _sizeDelta, _size, _held;
-    bool _isSizeGiven;
 
     /// <summary>Changes it and keeps the distances from the anchor.</summary>
     [Setting("Sides of the parent: left, right, top, bottom; wide, tall and fill stretch.")]
@@ -62,7 +61,7 @@ public sealed class UIRect : Transform
         get => _sizeDelta;
         set
         {
-            _isSizeGiven = true;
+            IsSizeGiven = true;
             SetDelta(value);
         }
     }
@@ -148,15 +147,15 @@ public sealed class UIRect : Transform
         }
     }
 
-    internal bool IsSizeGiven => _isSizeGiven;
+    internal bool IsSizeGiven { get; private set; }
 
     [Setting("Width and height; along a stretched side added to the parent's. Left out, it follows from the style or content.", Name = "size")]
     Vector2? GivenSize
     {
-        get => _isSizeGiven ? _sizeDelta : null;
+        get => IsSizeGiven ? _sizeDelta : null;
         set
         {
-            _isSizeGiven = value is not null;
+            IsSizeGiven = value is not null;
             if (value is { } size) SetDelta(size);
         }
     }
@@ -210,7 +209,7 @@ public sealed class UIRect : Transform
     /// <summary>Takes a size from its content where neither a size was given nor a side is stretched.</summary>
     internal void TakeNatural(Vector2 size)
     {
-        if (_isSizeGiven) return;
+        if (IsSizeGiven) return;
         SetDelta(new Vector2(_anchor.IsWide ? _sizeDelta.X : size.X, _anchor.IsTall ? _sizeDelta.Y : size.Y));
     }
 

@@ -13,7 +13,7 @@ sealed class GoToTown : AMischief
     public override string Do(Career career, Random chance)
     {
         if (career.Device.World.Scenes.FindFirst<HomePanelView>() is not { } home) return "home is not there yet";
-        Button?[] ways = [home.BtnChat, home.BtnFriend, home.BtnFriend, home.BtnMailBox, home.BtnMailBox, home.BtnRanking, home.PlayerInfo.PlayerInfoBtn];
+        Button?[] ways = [home.ChatBtn, home.FriendBtn, home.FriendBtn, home.MailBoxBtn, home.MailBoxBtn, home.BtnRanking, home.PlayerInfo.PlayerInfoBtn];
         if (ways[chance.Next(ways.Length)] is not { Object.IsActive: true } way) return "it is closed";
         career.Device.Fingers.Tap(way);
         return Fingers.NameOf(way);

@@ -16,8 +16,6 @@ public enum MeshRole
 /// </summary>
 public sealed class Mesh : Visual
 {
-    MeshData? _data;
-
     [Setting("Template whose shapes it shows, all in one; nothing takes the shapes of its own object.")]
     public SceneObject? Of
     {
@@ -25,7 +23,7 @@ public sealed class Mesh : Visual
         set
         {
             field = value;
-            _data = null;
+            KnownData = null;
         }
     }
 
@@ -47,12 +45,12 @@ public sealed class Mesh : Visual
     /// <summary>What is drawn; give it another one to swap the mesh.</summary>
     public MeshData Data
     {
-        get => _data ??= Of is not null ? World.Meshes.OfTree(Of, Detail) : World.Meshes.OfShapes(Object, Detail);
-        set => _data = value;
+        get => KnownData ??= Of is not null ? World.Meshes.OfTree(Of, Detail) : World.Meshes.OfShapes(Object, Detail);
+        set => KnownData = value;
     }
 
     /// <summary>Null until it was first asked for.</summary>
-    internal MeshData? KnownData => _data;
+    internal MeshData? KnownData { get; private set; }
 
     MeshDetail Detail
     {

@@ -22,7 +22,6 @@ sealed class TextBlock
     readonly List<Run> _runs = [];
     readonly List<float> _lines = [];
     char[] _letters = [];
-    FontLook _font;
     float _lineHeight;
 
     /// <summary>Letters without markup.</summary>
@@ -35,7 +34,7 @@ sealed class TextBlock
     /// <summary>After <see cref="Layout"/>.</summary>
     public Vector2 Size { get; private set; }
 
-    public FontLook Font => _font;
+    public FontLook Font { get; private set; }
 
     public void Set(ReadOnlySpan<char> text)
     {
@@ -60,7 +59,7 @@ sealed class TextBlock
     /// <summary>Breaks the text into lines of at most the given width.</summary>
     public void Layout(in FontLook font, float width, ITextMeasure measure)
     {
-        _font = font;
+        Font = font;
         _lineHeight = measure.LineHeight(font);
         _runs.Clear();
         _lines.Clear();
@@ -123,7 +122,7 @@ sealed class TextBlock
             font.Fill = span.Colour is { } colour ? colour : fill;
             if (span.Icon is { } icon)
             {
-                float size = _font.Size * IconShare;
+                float size = Font.Size * IconShare;
                 bool hasTones = tones.TryGetValue(icon, out var own) && span.Colour is null;
                 painter.Icon(new Vector2(x, middle - size / 2), new Vector2(size), icon, hasTones ? own.Top : font.Fill, hasTones ? (Paint)own.Foot : second);
             }
@@ -132,7 +131,7 @@ sealed class TextBlock
     }
 
     /// <summary>Where the caret stands behind so many letters of the first line, from the left of the text.</summary>
-    public float CaretAt(int letter, ITextMeasure measure) => measure.Width(Letters[..Math.Min(letter, Count)], _font);
+    public float CaretAt(int letter, ITextMeasure measure) => measure.Width(Letters[..Math.Min(letter, Count)], Font);
 
     void Append(int from, int to, float x, float width)
     {
@@ -152,13 +151,13 @@ sealed class TextBlock
         while (from < to)
         {
             int span = SpanAt(from), end = Math.Min(to, EndOfSpan(span));
-            width += _spans[span].Icon is not null ? _font.Size * IconShare : measure.Width(_letters.AsSpan(from, end - from), FontOf(_spans[span]));
+            width += _spans[span].Icon is not null ? Font.Size * IconShare : measure.Width(_letters.AsSpan(from, end - from), FontOf(_spans[span]));
             from = end;
         }
         return width;
     }
 
-    FontLook FontOf(in TextSpan span) => span.IsBold && _font.Voice == FontVoice.Body ? _font with { Voice = FontVoice.Strong } : _font;
+    FontLook FontOf(in TextSpan span) => span.IsBold && Font.Voice == FontVoice.Body ? Font with { Voice = FontVoice.Strong } : Font;
 
     int SpanAt(int letter)
     {

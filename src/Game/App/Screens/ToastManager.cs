@@ -20,15 +20,11 @@ public sealed class ToastManager : Singleton<ToastManager>
     [Setting("Lies where toasts are anchored.")] UIRect? _place;
     [Setting("What rises; shown only meanwhile.")] UIRect? _rectTrans;
     [Setting] TextWidget? _tmpToast;
-    [Setting] Colour _messageColor = Colour.White;
-    [Setting("For refusals and faults.")] Colour _warningColor = Colour.White;
+    [Setting] public Colour MessageColor { get; private set; } = Colour.White;
+    [Setting("For refusals and faults.")] public Colour WarningColor { get; private set; } = Colour.White;
     [Setting("Where a toast starts.")] Vector2 _startPos = new(0, -20);
 
     TweenRun _sequence;
-
-    public Colour MessageColor => _messageColor;
-
-    public Colour WarningColor => _warningColor;
 
     /// <summary>A line of the usual length.</summary>
     public static void Say(string message) => Instance.ShowToast(message, Instance.MessageColor, UsualTime, UsualTime);
@@ -43,7 +39,7 @@ public sealed class ToastManager : Singleton<ToastManager>
 
     /// <param name="endPos">Where it ends, in canvas units above its anchor.</param>
     public void ShowToast(string toastMessage, float endPos, float duration, float interval) =>
-        Show(toastMessage, _messageColor, new Vector2(0, endPos - Height), endPos, duration, interval);
+        Show(toastMessage, MessageColor, new Vector2(0, endPos - Height), endPos, duration, interval);
 
     /// <summary>What it speaks of is no longer what the player sees.</summary>
     public void Hide()

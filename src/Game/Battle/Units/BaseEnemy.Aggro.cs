@@ -4,25 +4,23 @@ namespace Drellix.Game.Battle.Units;
 
 public partial class BaseEnemy
 {
-    [Setting] AggroType _aggroType;
+    [Setting] public AggroType AggroType { get; private set; }
     [Setting("The action of the phase to which a call to fight jumps; -1 for none.")] int _aggroActionIndex = -1;
     [Setting] MainBehaviourAction? mainBehaviourAction;
     [Setting] DetectAggroAction? detectAggroAction;
 
     readonly EnemyForceAggroSignal _forceAggroSignal = new();
 
-    public AggroType AggroType => _aggroType;
-
     /// <summary>Another unit calls for help.</summary>
     public void ListenAggroSignal()
     {
-        if (_enemyState.IsFree) ForceAggro();
+        if (EnemyState.IsFree) ForceAggro();
     }
 
     public void ForceAggro()
     {
         if (IsDestroyed()) return;
-        _enemyState.IsAggro = true;
+        EnemyState.IsAggro = true;
         _signal.Fire(_forceAggroSignal);
         _acts?.ForceRunLoopActionAtIndex(_aggroActionIndex);
     }
@@ -30,7 +28,7 @@ public partial class BaseEnemy
     /// <summary>While it patrols somebody else moves it, and only its starting act runs.</summary>
     public void SetPatrolEnable(bool enable, bool forceAggro)
     {
-        _enemyState.IsPatrol = enable;
+        EnemyState.IsPatrol = enable;
         if (enable)
         {
             StopActions();

@@ -112,7 +112,7 @@ public partial class BaseEnemy
         _acts?.ForceTakeEndAction();
         _signal.Fire(new EnemyDieSignal { enemy = this, killedBy = KilledBy.PlayerShot });
         ForceEndBuffs();
-        _animator?.SetDead(true);
+        Animator?.SetDead(true);
         DisposeAffect();
     }
 
@@ -144,8 +144,8 @@ public partial class BaseEnemy
         ForceEndBuffs();
         _acts?.ForceTakeEndAction();
         _signal.Fire(new EnemyDieSignal { enemy = this, killedBy = killedBy });
-        _animator?.Active(true);
-        _animator?.SetDead(true);
+        Animator?.Active(true);
+        Animator?.SetDead(true);
         DisposeAffect();
     }
 

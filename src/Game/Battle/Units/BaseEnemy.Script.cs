@@ -60,14 +60,14 @@ public partial class BaseEnemy
     {
         if (_isBoss || IsDestroyed()) return;
         _acts?.Pause();
-        _animator?.Active(false);
+        Animator?.Active(false);
     }
 
     public virtual void Resume()
     {
         if (_isBoss || IsStunned) return;
         if (!IsDestroyed()) _acts?.Resume();
-        _animator?.Active(true);
+        Animator?.Active(true);
     }
 
     /// <summary>It rests until the last of its stuns is over.</summary>

@@ -22,15 +22,14 @@ public partial class BaseEnemy : BuffHolder, ICombat, IVulnerably
     [Setting("Share of the health in its row: for bodies that follow one another, and for fights that take long by themselves.")] float _healthShare = 1;
     [Setting("A boss withstands more, and its end is the end of the level.")] bool _isBoss;
     [Setting] ActsControl? _acts;
-    [Setting] AEnemyAnimator? _animator;
-    [Setting("Radius in world units. Guns and drones add it to their range.")] float _enemySize = 0.5f;
-    [Setting("World units from the ground to its top.")] float _enemyHeight = 1.9f;
+    [Setting] public AEnemyAnimator? Animator { get; private set; }
+    [Setting("Radius in world units. Guns and drones add it to their range.")] public float EnemySize { get; private set; } = 0.5f;
+    [Setting("World units from the ground to its top.")] public float EnemyHeight { get; private set; } = 1.9f;
     [Setting("Where shots aim; its collider by itself.")] Transform? colliderTarget;
     [Setting("Turns to where the unit goes.")] Transform? rotateBody;
 
     SignalBus _signal;
     EnemyBlueprint _blueprint;
-    EnemyState _enemyState;
     IDamageFilter _filter;
     EnemyStatLevelModifier _levelModifier;
     float _healthBonus;
@@ -40,7 +39,7 @@ public partial class BaseEnemy : BuffHolder, ICombat, IVulnerably
     {
         _signal = signal;
         _blueprint = blueprint;
-        _enemyState = enemyState;
+        EnemyState = enemyState;
         _filter = filter;
         _levelModifier = enemyStatLevelModifier;
     }
@@ -52,22 +51,16 @@ public partial class BaseEnemy : BuffHolder, ICombat, IVulnerably
     /// <summary>Added to the score by which the squad's guns choose.</summary>
     public float Priority => GetEnemyRecord().Priority;
 
-    public float EnemySize => _enemySize;
-
-    public float EnemyHeight => _enemyHeight;
-
     /// <summary>The models of its body, shown or not.</summary>
     public List<Mesh> Looks => field ??= Object.GetAllBelow<Mesh>(withInactive: true);
-
-    public AEnemyAnimator? Animator => _animator;
 
     /// <summary>What turns while the unit itself keeps its rotation.</summary>
     public Transform RotateBody => rotateBody ?? Transform;
 
-    public EnemyState EnemyState => _enemyState;
+    public EnemyState EnemyState { get; private set; }
 
     /// <summary>The level leaves it awake wherever it is.</summary>
-    public bool IsIgnoreVisibility => _enemyState.IsPatrol;
+    public bool IsIgnoreVisibility => EnemyState.IsPatrol;
 
     public EnemyRecord GetEnemyRecord() => _blueprint[_id];
 

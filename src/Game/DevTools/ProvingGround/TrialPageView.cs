@@ -3,7 +3,5 @@ namespace Drellix.Game.DevTools.ProvingGround;
 /// <summary>Anything with a button that closes it.</summary>
 public sealed class TrialPageView : BaseView
 {
-    [Setting] Button _closeButton;
-
-    public Button CloseButton => _closeButton;
+    [Setting] public Button CloseButton { get; private set; }
 }

@@ -2,7 +2,5 @@ namespace Drellix.Game.DevTools.Samples;
 
 public sealed class UIPopupInfoView : BaseView
 {
-    [Setting] TextWidget _txtScreenInfo;
-
-    public TextWidget TxtScreenInfo => _txtScreenInfo;
+    [Setting] public TextWidget TxtScreenInfo { get; private set; }
 }

@@ -2,22 +2,10 @@ namespace Drellix.Game.DevTools.Samples;
 
 public sealed class UIPopupUserInfoView : BaseView
 {
-    [Setting] TextWidget _txtCounter;
-    [Setting] TextWidget _txtName;
-    [Setting] TextWidget _txtSex;
-    [Setting] TextWidget _txtAge;
-    [Setting] TextWidget _txtAddress;
-    [Setting] Button _btnInfo;
-
-    public TextWidget TxtCounter => _txtCounter;
-
-    public TextWidget TxtName => _txtName;
-
-    public TextWidget TxtSex => _txtSex;
-
-    public TextWidget TxtAge => _txtAge;
-
-    public TextWidget TxtAddress => _txtAddress;
-
-    public Button BtnInfo => _btnInfo;
+    [Setting] public TextWidget TxtCounter { get; private set; }
+    [Setting] public TextWidget TxtName { get; private set; }
+    [Setting] public TextWidget TxtSex { get; private set; }
+    [Setting] public TextWidget TxtAge { get; private set; }
+    [Setting] public TextWidget TxtAddress { get; private set; }
+    [Setting] public Button BtnInfo { get; private set; }
 }

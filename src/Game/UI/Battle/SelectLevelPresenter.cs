@@ -14,7 +14,6 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, Container containe
     const float SlideTime = 0.2f;
 
     int _currentChapIndex;
-    SelectLevelButton _selected;
 
     int LevelInFocus => tracker.CurrentLevel >= 0 && !tracker.FirstWin ? tracker.CurrentLevel : NewestLevel;
 
@@ -27,13 +26,13 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, Container containe
     public Button GetBackBtn => View.BtnBackHome;
 
     /// <summary>The one at which the map points.</summary>
-    public SelectLevelButton GetCurrentLevelButton => _selected;
+    public SelectLevelButton GetCurrentLevelButton { get; private set; }
 
     /// <summary>Turns the map to that level.</summary>
     public SelectLevelButton GetLevel20Button()
     {
         ShowLevelLine(20, needIntro: false);
-        return _selected;
+        return GetCurrentLevelButton;
     }
 
     public override void OpenView()
@@ -100,7 +99,7 @@ public sealed class SelectLevelPresenter(SignalBus signalBus, Container containe
 
     void Select(SelectLevelButton button)
     {
-        _selected = button;
+        GetCurrentLevelButton = button;
         int reached = userRecordManager.GetMaxReachedLevel();
         // It says where to play, so it leaves out what isn't open yet.
         if (button.LevelIndex > reached) return;

@@ -21,18 +21,16 @@ public sealed class CanvasTutorials : UglyHumbleSingleton<CanvasTutorials>
     [Inject] readonly UserRecordManager _userRecordManager;
     [Inject] readonly TimeWrapper _time;
 
-    int _performingTutorial = None;
-
     /// <summary>Another scene is on its way, and the screens of this one are gone before it.</summary>
     bool _isSceneOver;
 
     /// <summary>Whether a tutorial has the player for itself. Scenes without tutorials have no instance.</summary>
     public static bool IsBusy => Instance is { IsPerformingTutorial: true };
 
-    public bool IsPerformingTutorial => _performingTutorial >= 0;
+    public bool IsPerformingTutorial => PerformingTutorial >= 0;
 
     /// <summary>-1 when none runs.</summary>
-    public int PerformingTutorial => _performingTutorial;
+    public int PerformingTutorial { get; private set; } = None;
 
     /// <summary>One has run since the scene began, perhaps to its end.</summary>
     public bool HasTaught { get; private set; }
@@ -82,7 +80,7 @@ public sealed class CanvasTutorials : UglyHumbleSingleton<CanvasTutorials>
 
     void Perform(TutorialStartSignal request)
     {
-        _performingTutorial = (int)request.tutorialIndex;
+        PerformingTutorial = (int)request.tutorialIndex;
         HasTaught = true;
         World.Input.TurnPage();
         _signalBus.Fire(new ForceScreenEscapableSignal { Escapable = false });
@@ -96,14 +94,14 @@ public sealed class CanvasTutorials : UglyHumbleSingleton<CanvasTutorials>
     {
         _userRecordManager.SetCompleteStep((int)signal.tutorialIndex);
         _userRecordManager.Save();
-        if ((int)signal.tutorialIndex != _performingTutorial) return;
+        if ((int)signal.tutorialIndex != PerformingTutorial) return;
         LetGo();
         Object.Hide();
     }
 
     void LetGo()
     {
-        _performingTutorial = None;
+        PerformingTutorial = None;
         World.Input.TurnPage();
         _signalBus.Fire(new ForceScreenEscapableSignal { Escapable = true });
         _time.UnpauseFor(this);

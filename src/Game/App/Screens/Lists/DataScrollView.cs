@@ -11,9 +11,7 @@ public abstract class DataScrollView : Component, IListDelegate
     [Setting] protected RecyclingList scroller;
     [Setting("Records in each row.")] protected int numberOfCellsPerRow = 1;
 
-    List<Data> _data = [];
-
-    public List<Data> Data => _data;
+    public List<Data> Data { get; private set; } = [];
 
     /// <summary>Index of the last row in view; -1 while there is none.</summary>
     public int LastShown => scroller.EndIndex;
@@ -21,7 +19,7 @@ public abstract class DataScrollView : Component, IListDelegate
     /// <summary>Shows other records, from the top.</summary>
     public virtual void LoadData(List<Data> data)
     {
-        _data = data;
+        Data = data;
         scroller.ReloadData(0);
         ScrollToTop();
     }
@@ -30,7 +28,7 @@ public abstract class DataScrollView : Component, IListDelegate
     public void RefreshActiveCellView() => scroller.RefreshActiveCellViews();
 
     /// <summary>Takes other records for the next time that the list asks; the rows in view stay.</summary>
-    public void UpdateData(List<Data> data) => _data = data;
+    public void UpdateData(List<Data> data) => Data = data;
 
     /// <summary>To the first record, also in a list that lies on its side.</summary>
     public void ScrollToTop() => scroller.NormalPosition = scroller.Axis == ScrollAxis.Horizontal ? Vector2.UnitY : Vector2.One;
@@ -41,14 +39,14 @@ public abstract class DataScrollView : Component, IListDelegate
     public void ScrollToItem(int index, Action? completeAction = null) =>
         scroller.JumpToDataIndex(index, ease: Ease.InCirc, seconds: ScrollTime, completed: completeAction);
 
-    int IListDelegate.GetNumberOfCells(RecyclingList scroller) => (_data.Count + numberOfCellsPerRow - 1) / numberOfCellsPerRow;
+    int IListDelegate.GetNumberOfCells(RecyclingList scroller) => (Data.Count + numberOfCellsPerRow - 1) / numberOfCellsPerRow;
 
-    float IListDelegate.GetCellViewSize(RecyclingList scroller, int dataIndex) => SizeOf(_data[dataIndex * numberOfCellsPerRow]);
+    float IListDelegate.GetCellViewSize(RecyclingList scroller, int dataIndex) => SizeOf(Data[dataIndex * numberOfCellsPerRow]);
 
     ListCell? IListDelegate.GetCellView(RecyclingList scroller, int dataIndex, int cellIndex)
     {
-        if (TemplateOf(_data[dataIndex * numberOfCellsPerRow]) is not { } template || scroller.TakeCell(template) is not { } cell) return null;
-        cell.SetData(_data, dataIndex * numberOfCellsPerRow);
+        if (TemplateOf(Data[dataIndex * numberOfCellsPerRow]) is not { } template || scroller.TakeCell(template) is not { } cell) return null;
+        cell.SetData(Data, dataIndex * numberOfCellsPerRow);
         return cell;
     }
 

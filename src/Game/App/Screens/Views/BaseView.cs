@@ -17,7 +17,6 @@ public abstract class BaseView : Component, IScreenView
 
     [Setting("What is shown and hidden; the view's own node unless another one is given.")] UIRect? _viewRoot;
 
-    IScreenPresenter? _presenter;
     bool? _hits;
     bool _isAside;
 
@@ -29,7 +28,7 @@ public abstract class BaseView : Component, IScreenView
 
     public UIRect RectTransform => (UIRect)Transform;
 
-    public IScreenPresenter? Presenter => _presenter;
+    public IScreenPresenter? Presenter { get; private set; }
 
     public bool IsReadyToUse { get; private set; }
 
@@ -68,7 +67,7 @@ public abstract class BaseView : Component, IScreenView
         _isAside = true;
     }
 
-    public void SetPresenter(IScreenPresenter presenter) => _presenter = presenter;
+    public void SetPresenter(IScreenPresenter presenter) => Presenter = presenter;
 
     public void DestroySelf() => Object.Destroy();
 

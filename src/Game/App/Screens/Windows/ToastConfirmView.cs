@@ -2,7 +2,5 @@ namespace Drellix.Game.App.Screens.Windows;
 
 public sealed class ToastConfirmView : ConfirmWindowBaseView
 {
-    [Setting] TextWidget _contentTMP;
-
-    public TextWidget ContentTMP => _contentTMP;
+    [Setting] public TextWidget ContentTMP { get; private set; }
 }

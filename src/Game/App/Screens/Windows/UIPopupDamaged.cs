@@ -2,7 +2,5 @@ namespace Drellix.Game.App.Screens.Windows;
 
 public sealed class UIPopupDamaged : BaseView
 {
-    [Setting] Button _btnYes;
-
-    public Button BtnYes => _btnYes;
+    [Setting] public Button BtnYes { get; private set; }
 }

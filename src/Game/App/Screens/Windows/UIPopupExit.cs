@@ -2,10 +2,6 @@ namespace Drellix.Game.App.Screens.Windows;
 
 public sealed class UIPopupExit : BaseView
 {
-    [Setting] Button _btnExit;
-    [Setting] Button _btnStay;
-
-    public Button BtnExit => _btnExit;
-
-    public Button BtnStay => _btnStay;
+    [Setting] public Button BtnExit { get; private set; }
+    [Setting] public Button BtnStay { get; private set; }
 }

@@ -76,9 +76,7 @@ public abstract class AStatPower : BasePower;
 /// <summary>Takes part in every hit on the squad while it is on, after the abilities of the vehicles.</summary>
 public abstract class ADefendPower : BasePower
 {
-    [Setting("Larger ones come first.")] int _priority;
-
-    public int Priority => _priority;
+    [Setting("Larger ones come first.")] public int Priority { get; private set; }
 
     public abstract void Defend(float baseDamage, out float damage);
 

@@ -20,14 +20,13 @@ public sealed class Boss60ShootHand : Component
     [Setting("Stops at the squad.")] bool _checkingPathInclude = true;
     [Setting("Layers at which it stops, as a mask.")] int _playerLayer = 1 << Layers.Player;
     [Setting("World units of the box that looks ahead of it.")] Vector2 _sizeRaycast = new(1.5f, 0.75f);
-    [Setting] Calls _onStartShoot = new(), _onReachTarget = new(), _onStartRecover = new(), _onFinishSequence = new();
+    [Setting] public Calls OnFinishSequence { get; private set; } = new();
+    [Setting] Calls _onStartShoot = new(), _onReachTarget = new(), _onStartRecover = new();
 
     Routine? _flight;
     Vector3 _targetPos;
 
     public ChainState State { get; private set; }
-
-    public Calls OnFinishSequence => _onFinishSequence;
 
     public void ShootHand()
     {
@@ -106,7 +105,7 @@ public sealed class Boss60ShootHand : Component
             yield return Wait.Step;
         }
         Rest();
-        _onFinishSequence.Run();
+        OnFinishSequence.Run();
     }
 
     void Rest()

@@ -28,7 +28,8 @@ public sealed class ChainGun : Component
     [Setting("Links that it bends.")] float _distanceCurve = 8;
     [Setting("By which the wave grows, at first and more with each step.")] float _outCurveSpeed = 0.4f, _outCurveAccelerate = 0.1f;
     [Setting("By which it shrinks.")] float _inCurveSpeed = 1, _inCurveAccelerate = 1;
-    [Setting] Calls _onStartShoot = new(), _onReachTarget = new(), _onFinishSequence = new();
+    [Setting] public Calls OnFinishSequence { get; private set; } = new();
+    [Setting] Calls _onStartShoot = new(), _onReachTarget = new();
 
     /// <summary>From the head to the barrel.</summary>
     readonly List<ChainLink> _links = [];
@@ -39,8 +40,6 @@ public sealed class ChainGun : Component
     BezierRotatePlane _plane;
 
     public bool IsOut { get; private set; }
-
-    public Calls OnFinishSequence => _onFinishSequence;
 
     public void ShootChain()
     {
@@ -92,7 +91,7 @@ public sealed class ChainGun : Component
             yield return Wait.Step;
         }
         TakeIn();
-        _onFinishSequence.Run();
+        OnFinishSequence.Run();
     }
 
     IEnumerator<Wait> Whip()

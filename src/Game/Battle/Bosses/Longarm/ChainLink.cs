@@ -3,13 +3,11 @@ namespace Drellix.Game.Battle.Bosses;
 /// <summary>One link of a chain. It hangs on its neighbour towards the head.</summary>
 public sealed class ChainLink : Component
 {
-    [Setting("Where the next link hangs.", Required = true)] Transform _connectorPoint;
+    [Setting("Where the next link hangs.", Required = true)] public Transform ConnectorPoint { get; private set; }
 
     ChainLink? _beforeSibling;
 
     public Vector3 Position => Transform.Position;
-
-    public Transform ConnectorPoint => _connectorPoint;
 
     public void ConnectLink(Vector3 position, Quaternion rotation, ChainLink? beforeSibling)
     {

@@ -7,8 +7,8 @@ namespace Drellix.Game.Battle.Level;
 [Partner]
 public abstract class ADestroyableConstruct : Component, ICombat, IVulnerably
 {
-    [Setting("Row in the table of static enemies.")] int _id;
-    [Setting("Radius in world units. Guns add it to their range.")] float _size = 1;
+    [Setting("Row in the table of static enemies.")] public int ID { get; private set; }
+    [Setting("Radius in world units. Guns add it to their range.")] public float Size { get; private set; } = 1;
     [Setting("Its wreck still blocks shots.")] bool _persistent;
     [Setting] Collider _collider2D;
 
@@ -21,15 +21,11 @@ public abstract class ADestroyableConstruct : Component, ICombat, IVulnerably
     {
         Signals = signalBus;
         _filter = filter;
-        _health = new ConstructHealth(blueprint.GetHealth(_id), blueprint[_id].DamageWeakness, signalBus);
-        Priority = blueprint[_id].Priority;
-        ContactDMG = blueprint.GetContactDamage(_id);
-        ContactDMGByPercent = blueprint.GetContactDamageByHpPercent(_id);
+        _health = new ConstructHealth(blueprint.GetHealth(ID), blueprint[ID].DamageWeakness, signalBus);
+        Priority = blueprint[ID].Priority;
+        ContactDMG = blueprint.GetContactDamage(ID);
+        ContactDMGByPercent = blueprint.GetContactDamageByHpPercent(ID);
     }
-
-    public int ID => _id;
-
-    public float Size => _size;
 
     /// <summary>Added to the score by which the squad's guns choose.</summary>
     public float Priority { get; private set; }

@@ -4,7 +4,7 @@ namespace Drellix.Game.Battle.Level;
 [Partner]
 public class NonTargetDestroyableObject : Component, ICombat, IKnockBack
 {
-    [Setting("Row in the table of static enemies.")] int _id;
+    [Setting("Row in the table of static enemies.")] public int ID { get; private set; }
     [Setting("What is left of it still blocks shots.")] bool _persistent;
     [Setting] Collider _collider2D;
     [Setting("It goes with an effect.")] bool _explode = true;
@@ -21,12 +21,10 @@ public class NonTargetDestroyableObject : Component, ICombat, IKnockBack
     {
         _signalBus = signalBus;
         _filter = filter;
-        _health = new ConstructHealth(blueprint.GetHealth(_id), blueprint[_id].DamageWeakness, signalBus);
-        ContactDmg = blueprint.GetContactDamage(_id);
-        ContactDmgByHpPercent = blueprint.GetContactDamageByHpPercent(_id);
+        _health = new ConstructHealth(blueprint.GetHealth(ID), blueprint[ID].DamageWeakness, signalBus);
+        ContactDmg = blueprint.GetContactDamage(ID);
+        ContactDmgByHpPercent = blueprint.GetContactDamageByHpPercent(ID);
     }
-
-    public int ID => _id;
 
     protected float ContactDmg { get; private set; }
 

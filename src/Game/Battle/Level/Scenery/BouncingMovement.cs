@@ -6,7 +6,7 @@ public sealed class BouncingMovement : Component
     /// <summary>World units a second with which a thing in the air sinks while it glides.</summary>
     const float Sinking = 10;
 
-    [Setting("World units a second.")] float _initialSpeed = 5;
+    [Setting("World units a second.")] public float InitialSpeed { get; private set; } = 5;
     [Setting("The larger, the lower it hops.")] float _heightDivision = 3;
     [Setting("World units a second that it loses in one.")] float _deceleration = 1;
     [Setting("Seconds of a hop.")] float _firstLoopTime = 1.5f;
@@ -15,8 +15,6 @@ public sealed class BouncingMovement : Component
     Vector3 _origin, _height, _dest;
     float _timeCounter;
     bool _isHopping;
-
-    public float InitialSpeed => _initialSpeed;
 
     public float Speed { get; private set; }
 

@@ -4,10 +4,8 @@ namespace Drellix.Game.Battle.Missions.Interception;
 public sealed class LocomotiveWagon : BaseEnemy
 {
     [Setting] ActsControl _script;
-    [Setting("The coupling of the first wagon.")] Transform _tailPivot;
+    [Setting("The coupling of the first wagon.")] public Transform TailPivot { get; private set; }
     [Inject] readonly SignalBus _bus;
-
-    public Transform TailPivot => _tailPivot;
 
     public override void TakeDamage(DamageInfo damage)
     {

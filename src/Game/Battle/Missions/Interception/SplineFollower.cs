@@ -7,15 +7,12 @@ public sealed class SplineFollower : Component, IChecked
     const float LookAhead = 0.6f;
 
     [Setting] PathCurve _line;
-    [Setting("World units a second.")] float _followSpeed = 5;
+    [Setting("World units a second.")] public float FollowSpeed { get; private set; } = 5;
     [Setting("Turns to where it goes.")] Transform _rotateBody;
 
     [Setting("World units of the line that it is ahead from the beginning. Below 0 it waits there until it has made them up.")] float _lead;
 
     float _way;
-
-    /// <summary>World units a second.</summary>
-    public float FollowSpeed => _followSpeed;
 
     /// <summary>Share of the line, 0 to 1.</summary>
     public float Progress => Math.Clamp(_way / _line.Length, 0, 1);
@@ -25,7 +22,7 @@ public sealed class SplineFollower : Component, IChecked
 
     public IEnumerable<string> Check()
     {
-        if (_followSpeed <= 0) yield return $"followSpeed is {_followSpeed}; it would never come.";
+        if (FollowSpeed <= 0) yield return $"followSpeed is {FollowSpeed}; it would never come.";
     }
 
     /// <param name="distance">World units.</param>
@@ -44,7 +41,7 @@ public sealed class SplineFollower : Component, IChecked
 
     protected override void OnStep()
     {
-        if (IsFollowing) Move(_followSpeed * GameTime.StepLength);
+        if (IsFollowing) Move(FollowSpeed * GameTime.StepLength);
     }
 
     Vector3 At(float way) => _line.At(_line.ShareAt(way));

@@ -7,7 +7,7 @@ namespace Drellix.Game.Battle.Projectiles;
 public abstract class AShapeBullet : Component
 {
     [Setting("Row in the tables of enemies and bosses.", RowOf = EnemyBlueprint.Tables)] int _bulletId;
-    [Setting("Holds the bullets, and spins.")] Transform _child;
+    [Setting("Holds the bullets, and spins.")] public Transform Child { get; private set; }
     [Setting("Degrees a second.")] float _rotateSpeed = 90;
     [Setting("It turns after the squad.")] bool _homing = true;
     [Setting("Degrees a second.")] float _homingSpeed = 15;
@@ -23,14 +23,12 @@ public abstract class AShapeBullet : Component
     /// <summary>Those that it carried at the shot; some may have hit something since.</summary>
     public List<VlyBullet> Bullets { get; } = [];
 
-    public Transform Child => _child;
-
     /// <param name="angle">Degrees from the right, counter-clockwise.</param>
     public void Shoot(float angle)
     {
         _timer = 0;
         Transform.Rotation = Heading.OfUnit(Angles.DirectionFromRight(angle).At(0));
-        _child.LocalRotation = Quaternion.Identity;
+        Child.LocalRotation = Quaternion.Identity;
         Bullets.Clear();
         _places.Clear();
         _shapeCreator.GetShape(_places);
@@ -38,7 +36,7 @@ public abstract class AShapeBullet : Component
     }
 
     /// <summary>False for one that has hit something, or was let go.</summary>
-    public bool Carries(VlyBullet bullet) => bullet.Transform.Parent == _child;
+    public bool Carries(VlyBullet bullet) => bullet.Transform.Parent == Child;
 
     /// <summary>Ends at once, with all that it carries.</summary>
     public void Burst()
@@ -54,7 +52,7 @@ public abstract class AShapeBullet : Component
     protected void Carry(VlyBullet bullet)
     {
         bullet.OnFinishedShot();
-        bullet.Transform.SetParent(_child);
+        bullet.Transform.SetParent(Child);
         Bullets.Add(bullet);
     }
 
@@ -62,7 +60,7 @@ public abstract class AShapeBullet : Component
     {
         const float Step = GameTime.StepLength;
         Transform.Position += Transform.Forward * (_enemies.GetShotSpeed(_bulletId) * Step);
-        _child.LocalRotation *= Rotations.FromEuler(0, _rotateSpeed * Step, 0);
+        Child.LocalRotation *= Rotations.FromEuler(0, _rotateSpeed * Step, 0);
         if (_homing) TurnToSquad(_homingSpeed * Step);
         _timer += Step;
         if (_timer >= _enemies[_bulletId].LifeTime) Leave();

@@ -13,7 +13,7 @@ public class GunProcessor : Component
     /// <summary>Seconds that make no difference to a shot.</summary>
     const float Instant = 0.0005f;
 
-    [Setting("The vehicle that carries it.")] int _vehicleID;
+    [Setting("The vehicle that carries it.")] public int VehicleID { get; private set; }
     [Setting] AGunAnimator gunAnimator;
     [Setting("The part that turns.")] Transform rotateRig;
     [Setting("The muzzle; it looks where shots go.")] Transform mainBarrel;
@@ -31,8 +31,6 @@ public class GunProcessor : Component
 
     float _timeElapsed, _deltaTimePerShoot;
     bool _hasTarget;
-
-    public int VehicleID => _vehicleID;
 
     public AGunAnimator GunAnimator => gunAnimator;
 
@@ -94,7 +92,7 @@ public class GunProcessor : Component
         gunAnimator.SetShootClipSpeed(MathF.Max(1, _shootAnimTime / left));
     }
 
-    protected virtual IWMRotateStrategy CreateRotator() => WMRotateStrategyCreator.CreateRotator(_gunProcessorBlueprint[_vehicleID].RotateStrategy);
+    protected virtual IWMRotateStrategy CreateRotator() => WMRotateStrategyCreator.CreateRotator(_gunProcessorBlueprint[VehicleID].RotateStrategy);
 
     protected virtual void Shoot() => AWmShootStrategies!.Shoot(null, InstantContacts);
 
@@ -122,16 +120,16 @@ public class GunProcessor : Component
     List<AWMShootStrategy> CreateStrategies()
     {
         var strategies = new List<AWMShootStrategy>();
-        int[] builtIn = _weaponModSkillBlueprint[_vehicleID].ShootStrategies;
+        int[] builtIn = _weaponModSkillBlueprint[VehicleID].ShootStrategies;
         Add(builtIn, null, -1, -1);
-        if (_recordManager.GetModItemByMapID(_recordManager.GetModMapIDConstrainOfVehicle(_vehicleID)) is not { } mod) return strategies;
+        if (_recordManager.GetModItemByMapID(_recordManager.GetModMapIDConstrainOfVehicle(VehicleID)) is not { } mod) return strategies;
         var mainBullet = World.Content.Template(_shootStrategyBlueprint[builtIn[0]].BulletPath);
         Add(_weaponModSkillBlueprint[_weaponModBlueprint[mod.ID].SkillIDs[0]].ShootStrategies, mainBullet, mod.ID, mod.SubLevel);
         return strategies;
 
         void Add(int[] ids, SceneObject? bullet, int modId, int skillLevel)
         {
-            int bulletType = (int)_weaponBulletTypeBlueprint[_vehicleID].BulletType;
+            int bulletType = (int)_weaponBulletTypeBlueprint[VehicleID].BulletType;
             foreach (int id in ids)
             {
                 var strategy = _modifierCreator.CreateShootStrategy(id, bulletType, modId, skillLevel);

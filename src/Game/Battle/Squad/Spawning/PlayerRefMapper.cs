@@ -5,12 +5,10 @@ public sealed class PlayerRefMapper : Component
 {
     [Setting("Exhaust and tracks.")] SceneObject? _movingEffects;
     [Setting("Of the model that is seen.")] Animator _jeepAnimator;
-    [Setting("Template of that model.")] SceneObject _body;
+    [Setting("Template of that model.")] public SceneObject Body { get; private set; }
     [Inject] readonly DrellixPlayer _player;
 
-    public SceneObject Body => _body;
-
-    public void Map() => _player.SetMap(_movingEffects, _body);
+    public void Map() => _player.SetMap(_movingEffects, Body);
 
     public void Link()
     {

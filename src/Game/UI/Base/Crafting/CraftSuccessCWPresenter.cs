@@ -20,10 +20,6 @@ public sealed class CraftSuccessModel : ConfirmWindowBaseModel
 
 public sealed class CraftSuccessCWView : ConfirmWindowBaseView
 {
-    [Setting] TextWidget _name;
-    [Setting] CraftIconInfo _craftIconInfo;
-
-    public TextWidget Name => _name;
-
-    public CraftIconInfo CraftIconInfo => _craftIconInfo;
+    [Setting] public TextWidget Name { get; private set; }
+    [Setting] public CraftIconInfo CraftIconInfo { get; private set; }
 }

@@ -56,9 +56,7 @@ public sealed class TechLabPresenter(SignalBus signalBus, BasementRecordManager 
 public sealed class TechLabView : BaseView
 {
     [Setting("One for each kind.")] MapCraftNodeView[] _mapsCraftNodeView = [];
-    [Setting] Button _closeBtn;
+    [Setting] public Button CloseBtn { get; private set; }
 
     public IReadOnlyList<MapCraftNodeView> MapsCraftNodeView => _mapsCraftNodeView;
-
-    public Button CloseBtn => _closeBtn;
 }

@@ -97,22 +97,10 @@ public sealed class BuyMoreWindowModel : IScreenModel
 
 public sealed class BuyMoreWindowView : BaseView
 {
-    [Setting] CustomButton _watchAdBtn;
-    [Setting] CustomButton _buyBtn;
-    [Setting] Button _closeBtn;
-    [Setting("Ads that were watched of those that it takes.")] TextWidget _adProgressText;
-    [Setting] TextWidget _priceText;
-    [Setting("How often it can still be bought today.")] TextWidget _timesLeftText;
-
-    public CustomButton WatchAdBtn => _watchAdBtn;
-
-    public CustomButton BuyBtn => _buyBtn;
-
-    public Button CloseBtn => _closeBtn;
-
-    public TextWidget AdProgressText => _adProgressText;
-
-    public TextWidget PriceText => _priceText;
-
-    public TextWidget TimesLeftText => _timesLeftText;
+    [Setting] public CustomButton WatchAdBtn { get; private set; }
+    [Setting] public CustomButton BuyBtn { get; private set; }
+    [Setting] public Button CloseBtn { get; private set; }
+    [Setting("Ads that were watched of those that it takes.")] public TextWidget AdProgressText { get; private set; }
+    [Setting] public TextWidget PriceText { get; private set; }
+    [Setting("How often it can still be bought today.")] public TextWidget TimesLeftText { get; private set; }
 }

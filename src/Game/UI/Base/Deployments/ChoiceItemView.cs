@@ -5,9 +5,7 @@ namespace Drellix.Game.UI.Base;
 /// <summary>A record of a list of which one is chosen. The record knows it, since its row may come to show another one.</summary>
 public abstract class ChoiceItemView<T> : AEnhanceItemView<T> where T : DataSelect
 {
-    [Setting] Button _button;
-
-    protected Button Button => _button;
+    [Setting] protected Button Button { get; private set; }
 
     public override void SetData(T data)
     {
@@ -17,9 +15,9 @@ public abstract class ChoiceItemView<T> : AEnhanceItemView<T> where T : DataSele
         ShowChosen(data.isChoose);
     }
 
-    protected override void OnCreated() => _button.OnClick.Add(Choose);
+    protected override void OnCreated() => Button.OnClick.Add(Choose);
 
     protected abstract void Choose();
 
-    void ShowChosen(bool isChosen) => _button.Chosen = isChosen;
+    void ShowChosen(bool isChosen) => Button.Chosen = isChosen;
 }

@@ -5,17 +5,13 @@ namespace Drellix.Game.UI.Base;
 /// <summary>The line from a node to one that it opens. It finds its way by itself, around the corners that it is given.</summary>
 public sealed class LineBaseConnection : Component
 {
-    [Setting("The node that opens the other one.")] NodeBaseUI _from;
-    [Setting] NodeBaseUI _to;
+    [Setting("The node that opens the other one.")] public NodeBaseUI From { get; private set; }
+    [Setting] public NodeBaseUI To { get; private set; }
     [Setting("Its corners, in the space of the map.")] Vector2[] _connectPoints = [];
     [Setting("A straight piece.")] BaseLine _baseLine;
     [Setting("Canvas units.")] float width = 20;
 
     BaseLine[] _listChildLines = [];
-
-    public NodeBaseUI From => _from;
-
-    public NodeBaseUI To => _to;
 
     /// <param name="style">How it looks.</param>
     public void SetState(string? style)
@@ -24,7 +20,7 @@ public sealed class LineBaseConnection : Component
     }
 
     protected override void OnCreated() =>
-        _listChildLines = BaseLine.SpawnLines(_baseLine, Transform, [Place(_from), .. _connectPoints, Place(_to)], width);
+        _listChildLines = BaseLine.SpawnLines(_baseLine, Transform, [Place(From), .. _connectPoints, Place(To)], width);
 
     static Vector2 Place(NodeBaseUI node) => node.RectTrans.LocalPosition.Flat();
 }

@@ -5,10 +5,8 @@ namespace Drellix.Game.UI.Base;
 /// <summary>A node of the base's maps: what can be crafted or improved.</summary>
 public abstract class NodeBaseUI : NodeUI
 {
-    [Setting] Button _selfBtn;
+    [Setting] public Button SelfBtn { get; private set; }
     [Setting("Number of the node in its table.")] int _nodeID;
-
-    public Button SelfBtn => _selfBtn;
 
     public int NodeID
     {

@@ -5,17 +5,15 @@ namespace Drellix.Game.UI.Base;
 /// <summary>What the factory makes of something raw in an hour.</summary>
 public sealed class FactoryConversionInfoView : Component
 {
-    [Setting("What it makes.")] ResourceType _type;
+    [Setting("What it makes.")] public ResourceType Type { get; private set; }
     [Setting] Image _icon;
     [Setting] TextWidget _amountTMP;
 
     [Inject] readonly ResourceIconSO _resourceIconSo;
 
-    public ResourceType Type => _type;
-
     public void Show(float amount)
     {
-        _icon.Icon = _resourceIconSo.GetResourceIcon(_type, 0);
+        _icon.Icon = _resourceIconSo.GetResourceIcon(Type, 0);
         _amountTMP.Text = World.Texts.Format("per_hour_x", Figures.Number(amount, "F1"));
     }
 }

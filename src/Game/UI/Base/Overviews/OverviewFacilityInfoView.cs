@@ -4,69 +4,29 @@ namespace Drellix.Game.UI.Base;
 
 public abstract class OverviewFacilityInfoView : BaseView
 {
-    [Setting("The building that it shows.")] FacilityType _type;
-    [Setting] Button _backBtn;
-    [Setting] Facility3DViewer _facilityViewer;
-    [Setting] TextWidget _nameTMP;
-    [Setting] TextWidget _rankTMP;
-    [Setting] TextWidget _levelTMP;
-    [Setting] TextWidget _descriptionTMP;
-    [Setting("How many work there, and how many could.")] TextWidget _quantityTMP;
-    [Setting] Button _staffMngBtn;
-    [Setting] FacilitySeats _seats;
-    [Setting("All about the next rank.")] UIRect _expansionArea;
-    [Setting] CapacityGauge _capacity;
-    [Setting("What the next rank needs; hidden while it is built.")] UIRect _containerRequireList;
-    [Setting] ListScrollView _requireResourceScroll;
-    [Setting("How long the next rank takes.")] TextWidget _timeTMP;
+    [Setting("The building that it shows.")] public FacilityType Type { get; private set; }
+    [Setting] public Button BackBtn { get; private set; }
+    [Setting] public Facility3DViewer FacilityViewer { get; private set; }
+    [Setting] public TextWidget NameTMP { get; private set; }
+    [Setting] public TextWidget RankTMP { get; private set; }
+    [Setting] public TextWidget LevelTMP { get; private set; }
+    [Setting] public TextWidget DescriptionTMP { get; private set; }
+    [Setting("How many work there, and how many could.")] public TextWidget QuantityTMP { get; private set; }
+    [Setting] public Button StaffMngBtn { get; private set; }
+    [Setting] public FacilitySeats Seats { get; private set; }
+    [Setting("All about the next rank.")] public UIRect ExpansionArea { get; private set; }
+    [Setting] public CapacityGauge Capacity { get; private set; }
+    [Setting("What the next rank needs; hidden while it is built.")] public UIRect ContainerRequireList { get; private set; }
+    [Setting] public ListScrollView RequireResourceScroll { get; private set; }
+    [Setting("How long the next rank takes.")] public TextWidget TimeTMP { get; private set; }
     [Setting("What speaks of the next rank; hidden at the highest.")] UIRect[] _nextRank = [];
-    [Setting("Shown at the highest rank.")] TextWidget _maxRankNoticeTMP;
-    [Setting] CustomButton _expandBtn;
-    [Setting("Why the next rank cannot be built yet.")] TextWidget _missingTMP;
-    [Setting("Shown while the next rank is built.")] UIRect _expandingNotice;
-    [Setting] TimeFiller _expandTimeFiller;
-
-    public FacilityType Type => _type;
-
-    public Button BackBtn => _backBtn;
-
-    public Facility3DViewer FacilityViewer => _facilityViewer;
-
-    public TextWidget NameTMP => _nameTMP;
-
-    public TextWidget RankTMP => _rankTMP;
-
-    public TextWidget LevelTMP => _levelTMP;
-
-    public TextWidget DescriptionTMP => _descriptionTMP;
-
-    public TextWidget QuantityTMP => _quantityTMP;
-
-    public Button StaffMngBtn => _staffMngBtn;
-
-    public FacilitySeats Seats => _seats;
-
-    public UIRect ExpansionArea => _expansionArea;
-
-    public CapacityGauge Capacity => _capacity;
-
-    public UIRect ContainerRequireList => _containerRequireList;
-
-    public ListScrollView RequireResourceScroll => _requireResourceScroll;
-
-    public TextWidget TimeTMP => _timeTMP;
+    [Setting("Shown at the highest rank.")] public TextWidget MaxRankNoticeTMP { get; private set; }
+    [Setting] public CustomButton ExpandBtn { get; private set; }
+    [Setting("Why the next rank cannot be built yet.")] public TextWidget MissingTMP { get; private set; }
+    [Setting("Shown while the next rank is built.")] public UIRect ExpandingNotice { get; private set; }
+    [Setting] public TimeFiller ExpandTimeFiller { get; private set; }
 
     public IReadOnlyList<UIRect> NextRank => _nextRank;
-
-    public TextWidget MaxRankNoticeTMP => _maxRankNoticeTMP;
-
-    public CustomButton ExpandBtn => _expandBtn;
-
-    public TextWidget MissingTMP => _missingTMP;
-
-    public UIRect ExpandingNotice => _expandingNotice;
-
-    public TimeFiller ExpandTimeFiller => _expandTimeFiller;
 }
 
 public sealed class OverviewBarrackInfoView : OverviewFacilityInfoView;
@@ -76,10 +36,8 @@ public sealed class OverviewTechLabInfoView : OverviewFacilityInfoView;
 /// <summary>Also tells what the factory makes in an hour.</summary>
 public sealed class OverviewFactoryInfoView : OverviewFacilityInfoView
 {
-    [Setting] UIRect _resourceTable;
+    [Setting] public UIRect ResourceTable { get; private set; }
     [Setting] FactoryConversionInfoView[] _processResourceInfo = [];
-
-    public UIRect ResourceTable => _resourceTable;
 
     public IReadOnlyList<FactoryConversionInfoView> ProcessResourceInfo => _processResourceInfo;
 }

@@ -8,13 +8,11 @@ public sealed class StaffStatItemView : Component
     /// <summary>Seconds.</summary>
     const float FillTime = 0.2f;
 
-    [Setting("The place: one of the four where people work.")] FacilityType _pointType;
+    [Setting("The place: one of the four where people work.")] public FacilityType PointType { get; private set; }
     [Setting] TextWidget _rankTMP;
     [Setting("Looks chosen for what somebody does best.")] Bar _powerFill;
     [Setting("Look chosen as well.")] Widget[] _marks = [];
     [Setting("Tells the rank by colour.")] RankPlate? _plate;
-
-    public FacilityType PointType => _pointType;
 
     /// <param name="share">Of the most that anybody can have.</param>
     public void Init(RankType rank, float share, bool isUsing)

@@ -32,7 +32,5 @@ public sealed class IllStaffNoticeCWPresenter(SignalBus signalBus, BasementRecor
 /// <summary>A window with cards of people.</summary>
 public class StaffReportsCWView : ConfirmWindowBaseView
 {
-    [Setting] DataScrollView _staffScrollView;
-
-    public DataScrollView StaffScrollView => _staffScrollView;
+    [Setting] public DataScrollView StaffScrollView { get; private set; }
 }

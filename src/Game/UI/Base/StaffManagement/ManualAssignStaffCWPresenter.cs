@@ -97,26 +97,16 @@ public sealed class ManualAssignStaffCWPresenter(SignalBus signalBus, BasementRe
 
 public sealed class ManualAssignStaffCWView : BaseView
 {
-    [Setting("Where they come from.")] FacilityAssignStaffInfo _source;
+    [Setting("Where they come from.")] public FacilityAssignStaffInfo Source { get; private set; }
     [Setting("Where they can go.")] FacilityAssignStaffInfo[] _targets = [];
     [Setting("Some of those who move.")] StaffPortrait[] _faces = [];
     [Setting("How many more there are.")] TextWidget _moreTMP;
-    [Setting("What was chosen.")] TextWidget _nameTMP;
-    [Setting] Button _dismissBtn;
-    [Setting] CustomButton _confirmAssignBtn;
-    [Setting] Button _closeBtn;
-
-    public FacilityAssignStaffInfo Source => _source;
+    [Setting("What was chosen.")] public TextWidget NameTMP { get; private set; }
+    [Setting] public Button DismissBtn { get; private set; }
+    [Setting] public CustomButton ConfirmAssignBtn { get; private set; }
+    [Setting] public Button CloseBtn { get; private set; }
 
     public IReadOnlyList<FacilityAssignStaffInfo> Targets => _targets;
-
-    public TextWidget NameTMP => _nameTMP;
-
-    public Button DismissBtn => _dismissBtn;
-
-    public CustomButton ConfirmAssignBtn => _confirmAssignBtn;
-
-    public Button CloseBtn => _closeBtn;
 
     public void ShowFaces(IReadOnlyList<StaffRecord> staffs)
     {

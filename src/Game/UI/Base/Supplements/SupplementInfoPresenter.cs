@@ -120,37 +120,15 @@ public sealed class SupplementInfoPresenter(
 
 public sealed class SupplementInfoView : BaseView
 {
-    [Setting] SupplementFXController _effects;
-    [Setting] IconWithSubIcon _icon;
-    [Setting] TextWidget _levelTMP;
-    [Setting] TextWidget _nameTMP;
-    [Setting] TextWidget _descriptionTMP;
-    [Setting("Shown while others must be bought first.")] UIRect _lockNotice;
-    [Setting] TextWidget _lockTMP;
-    [Setting("Shown once it is bought.")] UIRect _boughtNotice;
-    [Setting] RequirementContainerController _requirements;
-    [Setting] CustomButton _buyBtn;
-    [Setting] Button _closeBtn;
-
-    public SupplementFXController Effects => _effects;
-
-    public IconWithSubIcon Icon => _icon;
-
-    public TextWidget LevelTMP => _levelTMP;
-
-    public TextWidget NameTMP => _nameTMP;
-
-    public TextWidget DescriptionTMP => _descriptionTMP;
-
-    public UIRect LockNotice => _lockNotice;
-
-    public TextWidget LockTMP => _lockTMP;
-
-    public UIRect BoughtNotice => _boughtNotice;
-
-    public RequirementContainerController Requirements => _requirements;
-
-    public CustomButton BuyBtn => _buyBtn;
-
-    public Button CloseBtn => _closeBtn;
+    [Setting] public SupplementFXController Effects { get; private set; }
+    [Setting] public IconWithSubIcon Icon { get; private set; }
+    [Setting] public TextWidget LevelTMP { get; private set; }
+    [Setting] public TextWidget NameTMP { get; private set; }
+    [Setting] public TextWidget DescriptionTMP { get; private set; }
+    [Setting("Shown while others must be bought first.")] public UIRect LockNotice { get; private set; }
+    [Setting] public TextWidget LockTMP { get; private set; }
+    [Setting("Shown once it is bought.")] public UIRect BoughtNotice { get; private set; }
+    [Setting] public RequirementContainerController Requirements { get; private set; }
+    [Setting] public CustomButton BuyBtn { get; private set; }
+    [Setting] public Button CloseBtn { get; private set; }
 }

@@ -5,20 +5,16 @@ namespace Drellix.Game.UI.Base;
 /// <summary>Maps of what a building can add, to swipe through.</summary>
 public class SupplementScreenView : BaseView
 {
-    [Setting("Its pages are the maps.")] Pages _parentPanel;
+    [Setting("Its pages are the maps.")] public Pages ParentPanel { get; private set; }
     [Setting("One on each page.")] MapSupplementNodeView[] _mapList = [];
     [Setting("The name of each map.", Names = "Term")] string[] _mapNameTerms = [];
     [Setting] TextWidget _nameMapTMP;
     [Setting] ScrollBarVisual? _dots;
     [Setting] Button _previousBtn;
     [Setting] Button _nextBtn;
-    [Setting] Button _closeBtn;
-
-    public Pages ParentPanel => _parentPanel;
+    [Setting] public Button CloseBtn { get; private set; }
 
     public IReadOnlyList<MapSupplementNodeView> MapList => _mapList;
-
-    public Button CloseBtn => _closeBtn;
 
     public void ShowPage(int page, FacilityType facility)
     {
@@ -32,7 +28,7 @@ public class SupplementScreenView : BaseView
     protected override void OnViewCreated()
     {
         base.OnViewCreated();
-        _previousBtn.OnClick.Add(() => _parentPanel.Turn(_parentPanel.Page - 1));
-        _nextBtn.OnClick.Add(() => _parentPanel.Turn(_parentPanel.Page + 1));
+        _previousBtn.OnClick.Add(() => ParentPanel.Turn(ParentPanel.Page - 1));
+        _nextBtn.OnClick.Add(() => ParentPanel.Turn(ParentPanel.Page + 1));
     }
 }

@@ -12,7 +12,7 @@ public sealed class Facility3DUI : Component
     const string Worker = "worker";
     const int WorkersThere = 70;
 
-    [Setting] FacilityType _facilityType;
+    [Setting] public FacilityType FacilityType { get; private set; }
     [Setting("Carries the building.")] Transform _model;
     [Setting("Its looks, by the number that the table gives each rank; without any it keeps what stands there.")] SceneObject[] _levelModels = [];
     [Setting("The building site.")] SceneObject? _expandingModel;
@@ -32,8 +32,6 @@ public sealed class Facility3DUI : Component
     SceneObject? _template, _shown;
     float _pulse;
 
-    public FacilityType FacilityType => _facilityType;
-
     public bool IsSelected { get; private set; }
 
     PressDetector? Detector => Object.GetAbove<PressDetector>();
@@ -43,7 +41,7 @@ public sealed class Facility3DUI : Component
 
     public void Open()
     {
-        _selectSignal.type = _facilityType;
+        _selectSignal.type = FacilityType;
         _signalBus.Fire(_selectSignal);
         _model.KillTweens();
         _model.LocalScale = Vector3.One;
@@ -64,7 +62,7 @@ public sealed class Facility3DUI : Component
     /// <summary>Shows what the base's record says.</summary>
     public void Setup()
     {
-        long start = _basementRecordManager.GetStartTimeUpRankFacility(_facilityType);
+        long start = _basementRecordManager.GetStartTimeUpRankFacility(FacilityType);
         ShowName();
         _label?.TimeFill.Object.Hide();
         foreach (var each in _normalPeople) each.SetActive(start == -1);
@@ -73,7 +71,7 @@ public sealed class Facility3DUI : Component
             ShowExpansion(start);
             return;
         }
-        int look = _basementRecordManager.GetRankModel3D(_facilityType, Math.Max(1, _basementRecordManager.GetRankFacility(_facilityType)));
+        int look = _basementRecordManager.GetRankModel3D(FacilityType, Math.Max(1, _basementRecordManager.GetRankFacility(FacilityType)));
         if (_levelModels.Length > 0) ShowModel(_levelModels[Math.Min(look, _levelModels.Length - 1)]);
         _effects?.StopBuildingProcessFX();
     }
@@ -100,11 +98,11 @@ public sealed class Facility3DUI : Component
     /// <summary>A hidden building does so when it is seen again.</summary>
     void SetupIfMine(FacilityType type)
     {
-        if (type == _facilityType && IsOn) Setup();
+        if (type == FacilityType && IsOn) Setup();
     }
 
     void ShowName() =>
-        _label?.Show(_facilityType, _basementRecordManager.GetFacilityName(_facilityType), _basementRecordManager.GetFacilityLevel(_facilityType));
+        _label?.Show(FacilityType, _basementRecordManager.GetFacilityName(FacilityType), _basementRecordManager.GetFacilityLevel(FacilityType));
 
     void ShowExpansion(long start)
     {
@@ -112,7 +110,7 @@ public sealed class Facility3DUI : Component
         foreach (var child in _shown?.Transform.Children ?? [])
             if (child.Object.Name == Worker) child.Object.SetActive(Random.Shared.Next(100) < WorkersThere);
         _effects?.PlayBuildingProcessFX();
-        long total = _basementRecordManager.GetTimeExpandReq(_facilityType, _basementRecordManager.GetRankFacility(_facilityType) + 1);
+        long total = _basementRecordManager.GetTimeExpandReq(FacilityType, _basementRecordManager.GetRankFacility(FacilityType) + 1);
         if (_label is null) return;
         _label.TimeFill.Setup(total, CompleteExpansion);
         _label.TimeFill.StartCountDown(start + total);
@@ -122,9 +120,9 @@ public sealed class Facility3DUI : Component
     void CompleteExpansion()
     {
         using var passage = Meanwhile.Begin();
-        _basementRecordManager.UpRankFacility(_facilityType, 1);
-        _basementRecordManager.SetStartTimeUpRankFacility(_facilityType, -1);
-        (_completeSignal.type, _completeSignal.isSuccess) = (_facilityType, true);
+        _basementRecordManager.UpRankFacility(FacilityType, 1);
+        _basementRecordManager.SetStartTimeUpRankFacility(FacilityType, -1);
+        (_completeSignal.type, _completeSignal.isSuccess) = (FacilityType, true);
         _signalBus.Fire(_completeSignal);
         _effects?.PlayUpgradeSuccessFX();
     }

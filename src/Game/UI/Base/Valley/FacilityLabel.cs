@@ -12,13 +12,11 @@ public sealed class FacilityLabel : Component, IPointerClick
     [Setting] Image _icon;
     [Setting] TextWidget _nameTMP;
     [Setting("Hidden where there are no levels.")] TextWidget _levelTMP;
-    [Setting("How long it still grows.")] TimeFiller _timeFill;
+    [Setting("How long it still grows.")] public TimeFiller TimeFill { get; private set; }
 
     [Inject] readonly FacilitySO _facilitySo;
     [Inject] readonly UserRecordManager _player;
     [Inject] readonly BasementRecordManager _basement;
-
-    public TimeFiller TimeFill => _timeFill;
 
     public Action? Pressed { get; set; }
 

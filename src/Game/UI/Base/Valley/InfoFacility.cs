@@ -15,8 +15,8 @@ public sealed class InfoFacility : Component
     [Setting] TextWidget _nameText;
     [Setting] TextWidget _levelText;
     [Setting("What the building is for.")] TextWidget _aboutText;
-    [Setting] Button _detailInfoBtn;
-    [Setting] Button _functionBtn;
+    [Setting] public Button DetailInfoBtn { get; private set; }
+    [Setting] public Button FunctionBtn { get; private set; }
     [Setting("What one does in each building.")] FacilityFunction[] _functions = [];
     [Setting("Red dots, by facility, beginning with the barracks.")] NotifyObject[] _notifyObjects = [];
     [Setting("How far below it waits, in canvas units.")] float _depth = 620;
@@ -35,10 +35,6 @@ public sealed class InfoFacility : Component
 
     public bool IsShowing { get; private set; }
 
-    public Button DetailInfoBtn => _detailInfoBtn;
-
-    public Button FunctionBtn => _functionBtn;
-
     public void Init(FacilityType type)
     {
         IsShowing = true;
@@ -47,10 +43,10 @@ public sealed class InfoFacility : Component
         _icon.Icon = _facilitySo.GetIcon(type);
         _nameText.Text = _basementRecordManager.GetFacilityName(type);
         _levelText.Text = type.IsWorkplace() ? World.Texts.Format("level_x", level) : $"<sprite=0> {CountPeople(type)}";
-        _detailInfoBtn.Object.SetActive(type.IsWorkplace());
+        DetailInfoBtn.Object.SetActive(type.IsWorkplace());
         if (Array.Find(_functions, each => each.Type == type) is { } function)
         {
-            (_functionBtn.Text, _functionBtn.Icon) = (LocalizationManager.GetTranslation(function.Text), function.Icon);
+            (FunctionBtn.Text, FunctionBtn.Icon) = (LocalizationManager.GetTranslation(function.Text), function.Icon);
             _aboutText.Text = LocalizationManager.GetTranslation(function.About ?? _basementRecordManager.GetFacilityDescription(type));
         }
         for (int i = 0; i < _notifyObjects.Length; i++) _notifyObjects[i].Object.SetActive(i == (int)type);
@@ -77,8 +73,8 @@ public sealed class InfoFacility : Component
     {
         _shownY = _container.LocalPosition.Y;
         _container.Object.Hide();
-        _detailInfoBtn.OnClick.Add(OpenOverview);
-        _functionBtn.OnClick.Add(OpenWork);
+        DetailInfoBtn.OnClick.Add(OpenOverview);
+        FunctionBtn.OnClick.Add(OpenWork);
         Listen<CloseFacilityBox>(Close);
         Listen<ChangeTabSignal>(Close);
         Listen<FacilityChangeLevelSignal>(Refresh);

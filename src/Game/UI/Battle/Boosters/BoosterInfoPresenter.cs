@@ -2,9 +2,7 @@ namespace Drellix.Game.UI.Battle;
 
 public sealed class BoosterInfoView : BaseView
 {
-    [Setting] Button _closeButton;
-
-    public Button CloseButton => _closeButton;
+    [Setting] public Button CloseButton { get; private set; }
 }
 
 /// <summary>What the boosters do.</summary>

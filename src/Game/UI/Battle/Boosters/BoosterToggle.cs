@@ -5,7 +5,7 @@ namespace Drellix.Game.UI.Battle;
 /// <summary>A booster for the next battle. Whoever has none can buy some.</summary>
 public sealed class BoosterToggle : Component
 {
-    [Setting("Row of the table of boosters.")] int _boosterIDInBlueprint;
+    [Setting("Row of the table of boosters.")] public int BoosterIDInBlueprint { get; private set; }
     [Setting] Toggle _button;
     [Setting] Image _bgBooster;
     [Setting("How many the player has.")] Label _quantityTMP;
@@ -17,14 +17,12 @@ public sealed class BoosterToggle : Component
 
     readonly BoosterViewModel _boosterViewModel = new();
 
-    public int BoosterIDInBlueprint => _boosterIDInBlueprint;
-
-    public bool IsChosen => _button.Value && _userRecordManager.GetBooster(_boosterIDInBlueprint) > 0;
+    public bool IsChosen => _button.Value && _userRecordManager.GetBooster(BoosterIDInBlueprint) > 0;
 
     /// <summary>Shows what the player has by now.</summary>
     public void UpdateData()
     {
-        int quantity = _userRecordManager.GetBooster(_boosterIDInBlueprint);
+        int quantity = _userRecordManager.GetBooster(BoosterIDInBlueprint);
         bool isEmpty = quantity < 1;
         _button.Interactable = !isEmpty;
         _button.IsOff = isEmpty;
@@ -38,7 +36,7 @@ public sealed class BoosterToggle : Component
     /// <summary>One that is chosen is used up as its battle begins.</summary>
     public void TakeAlong(GameClientTracker tracker)
     {
-        if (IsChosen && _userRecordManager.MinusBooster(1, _boosterIDInBlueprint, "level")) tracker.AddBooster(_boosterIDInBlueprint);
+        if (IsChosen && _userRecordManager.MinusBooster(1, BoosterIDInBlueprint, "level")) tracker.AddBooster(BoosterIDInBlueprint);
     }
 
     public void SetOff()
@@ -57,14 +55,14 @@ public sealed class BoosterToggle : Component
     {
         bool isOn = _button.Value;
         _check.SetActive(isOn);
-        _bgBooster.Icon = isOn ? _boosterSo.GetSelectedBooster(_boosterIDInBlueprint)
-            : _button.Interactable ? _boosterSo.GetAvailableBooster(_boosterIDInBlueprint)
-            : _boosterSo.GetNotAvailableBooster(_boosterIDInBlueprint);
+        _bgBooster.Icon = isOn ? _boosterSo.GetSelectedBooster(BoosterIDInBlueprint)
+            : _button.Interactable ? _boosterSo.GetAvailableBooster(BoosterIDInBlueprint)
+            : _boosterSo.GetNotAvailableBooster(BoosterIDInBlueprint);
     }
 
     void BuyOne()
     {
-        _boosterViewModel.BoosterID = _boosterIDInBlueprint;
+        _boosterViewModel.BoosterID = BoosterIDInBlueprint;
         _screenManager.OpenScreen<BuyBoosterPresenter, BoosterViewModel>(_boosterViewModel);
     }
 }

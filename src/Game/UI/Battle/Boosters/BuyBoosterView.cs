@@ -2,15 +2,8 @@ namespace Drellix.Game.UI.Battle;
 
 public sealed class BuyBoosterView : BaseView
 {
-    [Setting("One for each pack that a booster has.")] BuyBoosterBtn[] _buyBoosterBtns = [];
-    [Setting] Label _nameTMP, _desTMP;
-    [Setting] Button _closeButton;
-
-    public BuyBoosterBtn[] BuyBoosterBtns => _buyBoosterBtns;
-
-    public Label NameTMP => _nameTMP;
-
-    public Label DesTMP => _desTMP;
-
-    public Button CloseButton => _closeButton;
+    [Setting("One for each pack that a booster has.")] public BuyBoosterBtn[] BuyBoosterBtns { get; private set; } = [];
+    [Setting] public Label NameTMP { get; private set; }
+    [Setting] public Label DesTMP { get; private set; }
+    [Setting] public Button CloseButton { get; private set; }
 }

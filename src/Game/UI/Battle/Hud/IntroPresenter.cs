@@ -33,10 +33,6 @@ public sealed class IntroPresenter(SignalBus signalBus, GameClientTracker tracke
 
 public sealed class IntroView : BaseView
 {
-    [Setting] Label _tmpTop;
-    [Setting("Seconds until the doors are out of sight.")] float _openTime = 1.2f;
-
-    public Label TmpTop => _tmpTop;
-
-    public float OpenTime => _openTime;
+    [Setting] public Label TmpTop { get; private set; }
+    [Setting("Seconds until the doors are out of sight.")] public float OpenTime { get; private set; } = 1.2f;
 }

@@ -2,17 +2,11 @@ namespace Drellix.Game.UI.Battle;
 
 public sealed class ScreenHUDView : StickView
 {
-    [Setting("Seconds from the death of a boss to the result.")] float _endingTime = 4;
-    [Setting] PlayerHUD _playerHUD;
-    [Setting] Button _btnPause;
+    [Setting("Seconds from the death of a boss to the result.")] public float EndingTime { get; private set; } = 4;
+    [Setting] public PlayerHUD PlayerHUD { get; private set; }
+    [Setting] public Button BtnPause { get; private set; }
 
     bool _startCounting;
-
-    public float EndingTime => _endingTime;
-
-    public PlayerHUD PlayerHUD => _playerHUD;
-
-    public Button BtnPause => _btnPause;
 
     /// <summary>Seconds of play so far.</summary>
     public float Duration { get; private set; }
@@ -29,7 +23,7 @@ public sealed class ScreenHUDView : StickView
     public override void ChangeSide(bool isLeft)
     {
         base.ChangeSide(isLeft);
-        _playerHUD.ChangeSide(isLeft);
+        PlayerHUD.ChangeSide(isLeft);
     }
 
     protected override void OnFrame()

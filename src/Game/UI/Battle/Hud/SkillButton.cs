@@ -7,14 +7,12 @@ public sealed class SkillButton : Component
 {
     static readonly Vector3 _readyPunch = new(0.18f);
 
-    [Setting] Button _btn;
+    [Setting] public Button Btn { get; private set; }
     [Setting("The shade.")] Image _coolDownMask;
     [Setting("What it does, above the shade.")] Image _icon;
     [Setting("Shown at the moment when it is ready.")] SceneObject _flash;
 
     float _waitDuration;
-
-    public Button Btn => _btn;
 
     /// <summary>Seconds from a use until it is ready again.</summary>
     public float CooldownTime { get; private set; }
@@ -73,7 +71,7 @@ public sealed class SkillButton : Component
         CooldownCount += deltaTime;
         Refresh();
         if (!Castable) return;
-        _btn.Transform.PunchScale(_readyPunch, 0.3f, vibrato: 1);
+        Btn.Transform.PunchScale(_readyPunch, 0.3f, vibrato: 1);
         _flash.Show();
     }
 
@@ -88,7 +86,7 @@ public sealed class SkillButton : Component
 
     void Allow(bool isReady)
     {
-        _btn.Interactable = isReady;
-        _btn.IsOff = !isReady;
+        Btn.Interactable = isReady;
+        Btn.IsOff = !isReady;
     }
 }

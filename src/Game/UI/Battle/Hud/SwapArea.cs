@@ -16,7 +16,7 @@ public sealed class SwapArea : Component
     [Setting("Seconds of the way out and of the way in.")] float _timeInOut = 0.3f;
     [Setting("Seconds in which the other cards close up.")] float _timeReorder = 0.3f;
     [Setting("How far a card slides out, in canvas units.")] float _delta = 300;
-    [Setting("By slot, from the left.")] SwappableButton[] _buttons = [];
+    [Setting("By slot, from the left.")] public SwappableButton[] Buttons { get; private set; } = [];
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly SquadStats _stats;
     [Inject] readonly IndexDriver _indexDriver;
@@ -35,8 +35,6 @@ public sealed class SwapArea : Component
 
     /// <summary>By the course of the battle, and by a skill that holds the vehicle. Each of them is enough.</summary>
     bool _isClosed, _isHeld;
-
-    public SwappableButton[] Buttons => _buttons;
 
     /// <summary>A single card stands beside the skill, not where the other one would be.</summary>
     int FirstPlace => _isLeft && _count == 2 ? 1 : 0;
@@ -58,12 +56,12 @@ public sealed class SwapArea : Component
         if (_count > 0) PlaceAll(0);
     }
 
-    protected override void OnCreated() => _places = Array.ConvertAll(_buttons, static button => ((UIRect)button.Transform).AnchoredPosition);
+    protected override void OnCreated() => _places = Array.ConvertAll(Buttons, static button => ((UIRect)button.Transform).AnchoredPosition);
 
     protected override void OnStarted()
     {
         _currentSlot = _stats.CurrentSlot;
-        for (int slot = 0; slot < _buttons.Length; slot++) SetUp(slot);
+        for (int slot = 0; slot < Buttons.Length; slot++) SetUp(slot);
         PlaceAll(0);
         _signalBus.Subscribe<LevelStateChangedSignal>(OnLevelState);
         _signalBus.Subscribe<SwapPlayerSignal>(OnSwap);
@@ -77,17 +75,17 @@ public sealed class SwapArea : Component
     protected override void OnFrame()
     {
         if (World.Time.Scale <= 0) return;
-        for (int slot = 0; slot < _buttons.Length; slot++)
-            if (World.Input.WentDown(Key.D1 + slot)) _buttons[slot].Click();
+        for (int slot = 0; slot < Buttons.Length; slot++)
+            if (World.Input.WentDown(Key.D1 + slot)) Buttons[slot].Click();
         if (_left <= 0) return;
         _left = MathF.Max(0, _left - World.Time.Delta);
-        foreach (var button in _buttons) button.Processing(_left / _time);
+        foreach (var button in Buttons) button.Processing(_left / _time);
         if (_left <= 0) ChangeOthers(SwapState.Available);
     }
 
     void SetUp(int slot)
     {
-        var button = _buttons[slot];
+        var button = Buttons[slot];
         int vehicle = _indexDriver.TryGetMapIDBySlot(slot, ItemType.Car);
         if (vehicle < 0 || _stats.GetTotalStatsAtSlot(slot) is null)
         {
@@ -124,7 +122,7 @@ public sealed class SwapArea : Component
     {
         if (!signal.IsAuto) return;
         _currentSlot = signal.To;
-        _buttons[signal.To].ChangeState(SwapState.Active);
+        Buttons[signal.To].ChangeState(SwapState.Active);
         StartSwapping(signal.From, signal.To);
     }
 
@@ -139,9 +137,9 @@ public sealed class SwapArea : Component
     {
         int before = _currentSlot;
         _currentSlot = signal.Slot;
-        _buttons[signal.Slot].ChangeState(SwapState.Active);
-        for (int slot = 0; slot < _buttons.Length; slot++)
-            if (slot != signal.Slot) _buttons[slot].ChangeState(SwapState.Disable);
+        Buttons[signal.Slot].ChangeState(SwapState.Active);
+        for (int slot = 0; slot < Buttons.Length; slot++)
+            if (slot != signal.Slot) Buttons[slot].ChangeState(SwapState.Disable);
         if (before == signal.Slot) CoolDown(_beginTime);
         else StartSwapping(before, signal.Slot);
     }
@@ -150,8 +148,8 @@ public sealed class SwapArea : Component
     {
         ChangeOthers(SwapState.Unavailable);
         CoolDown(_eachTimeChange);
-        _buttons[moveOut].MoveOut(_delta, _timeInOut);
-        _buttons[moveIn].MoveIn(_places[ArrivalPlace], _delta, _timeInOut);
+        Buttons[moveOut].MoveOut(_delta, _timeInOut);
+        Buttons[moveIn].MoveIn(_places[ArrivalPlace], _delta, _timeInOut);
         // A vehicle may be lost together with the last enemy, when the cards are gone.
         if (IsOn) Later(Wait.Seconds(_timeInOut + Gap), CloseUp);
     }
@@ -159,8 +157,8 @@ public sealed class SwapArea : Component
     /// <summary>All but the vehicle on the field and lost ones.</summary>
     void ChangeOthers(SwapState state)
     {
-        for (int slot = 0; slot < _buttons.Length; slot++)
-            if (slot != _currentSlot && _buttons[slot].State != SwapState.Disable) _buttons[slot].ChangeState(state);
+        for (int slot = 0; slot < Buttons.Length; slot++)
+            if (slot != _currentSlot && Buttons[slot].State != SwapState.Disable) Buttons[slot].ChangeState(state);
     }
 
     void CloseUp() => PlaceAll(_timeReorder);
@@ -169,12 +167,12 @@ public sealed class SwapArea : Component
     void PlaceAll(float seconds)
     {
         int place = FirstPlace;
-        for (int slot = 0; slot < _buttons.Length; slot++)
+        for (int slot = 0; slot < Buttons.Length; slot++)
         {
-            if (slot == _currentSlot || !_buttons[slot].Object.IsSwitchedOn) continue;
+            if (slot == _currentSlot || !Buttons[slot].Object.IsSwitchedOn) continue;
             var to = _places[place++];
-            if (seconds > 0) _buttons[slot].MoveToDestination(to, seconds);
-            else _buttons[slot].PutTo(to);
+            if (seconds > 0) Buttons[slot].MoveToDestination(to, seconds);
+            else Buttons[slot].PutTo(to);
         }
     }
 
@@ -186,15 +184,15 @@ public sealed class SwapArea : Component
 
     void OnHealthChange(PlayerHealthChangeSignal signal)
     {
-        if (signal.slot >= _buttons.Length) return;
-        _buttons[signal.slot].UpdateHealthInfo(signal.currentHealth / signal.maxHealth);
-        if (signal.currentHealth <= 0) _buttons[signal.slot].ChangeState(SwapState.Disable);
+        if (signal.slot >= Buttons.Length) return;
+        Buttons[signal.slot].UpdateHealthInfo(signal.currentHealth / signal.maxHealth);
+        if (signal.currentHealth <= 0) Buttons[signal.slot].ChangeState(SwapState.Disable);
     }
 
     void OnShieldChange(PlayerVirtualHealthChangeSignal signal)
     {
-        if (signal.slot < _buttons.Length && _stats.GetTotalStatsAtSlot(signal.slot) is { } total)
-            _buttons[signal.slot].UpdateVirtualHealth(signal.totalVirtualHealth / total.maxHealth.Value);
+        if (signal.slot < Buttons.Length && _stats.GetTotalStatsAtSlot(signal.slot) is { } total)
+            Buttons[signal.slot].UpdateVirtualHealth(signal.totalVirtualHealth / total.maxHealth.Value);
     }
 
     /// <summary>A skill that holds the vehicle lets nobody take over.</summary>
@@ -208,6 +206,6 @@ public sealed class SwapArea : Component
 
     void ShutOrOpen()
     {
-        foreach (var button in _buttons) button.SwapShut(_isClosed || _isHeld);
+        foreach (var button in Buttons) button.SwapShut(_isClosed || _isHeld);
     }
 }

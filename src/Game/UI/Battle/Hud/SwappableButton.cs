@@ -11,12 +11,10 @@ public sealed class SwappableButton : Component
     [Setting] VehicleHealth _health;
     [Setting("Shown when the vehicle is lost.")] SceneObject _lostSign;
 
-    SwapState _state;
-
     /// <summary>Comes back once the card is no longer shut.</summary>
     SwapState _innerState;
 
-    public SwapState State => _state;
+    public SwapState State { get; private set; }
 
     UIRect Rect => (UIRect)Transform;
 
@@ -36,23 +34,23 @@ public sealed class SwappableButton : Component
     /// <summary>There is no such vehicle.</summary>
     public void Off()
     {
-        _innerState = _state = SwapState.Disable;
+        _innerState = State = SwapState.Disable;
         Object.Hide();
     }
 
     public void ChangeState(SwapState state)
     {
-        bool isShut = _state == SwapState.TemporaryShut;
+        bool isShut = State == SwapState.TemporaryShut;
         if (state != SwapState.TemporaryShut) _innerState = state;
         if (isShut && state != SwapState.Disable) return;
-        _state = state;
+        State = state;
         Show();
     }
 
     public void SwapShut(bool isShut)
     {
-        if (_state == SwapState.Disable) return;
-        _state = isShut ? SwapState.TemporaryShut : _innerState;
+        if (State == SwapState.Disable) return;
+        State = isShut ? SwapState.TemporaryShut : _innerState;
         Show();
     }
 
@@ -66,7 +64,7 @@ public sealed class SwappableButton : Component
     public void Processing(float percent)
     {
         // A lost vehicle doesn't come back.
-        if (_state != SwapState.Disable) _progress.Shown = percent;
+        if (State != SwapState.Disable) _progress.Shown = percent;
     }
 
     public void PutTo(Vector2 place)
@@ -99,17 +97,17 @@ public sealed class SwappableButton : Component
 
     void Choose(Action trigger)
     {
-        if (_state != SwapState.Available) return;
+        if (State != SwapState.Available) return;
         ChangeState(SwapState.Active);
         trigger();
     }
 
     void Show()
     {
-        bool isReady = _state == SwapState.Available;
+        bool isReady = State == SwapState.Available;
         Rect.Grey = isReady ? 0 : 1;
-        _health.Object.SetActive(_state is SwapState.Available or SwapState.Unavailable);
-        _lostSign.SetActive(_state == SwapState.Disable);
-        if (_state is SwapState.Active or SwapState.Disable) _progress.Shown = 0;
+        _health.Object.SetActive(State is SwapState.Available or SwapState.Unavailable);
+        _lostSign.SetActive(State == SwapState.Disable);
+        if (State is SwapState.Active or SwapState.Disable) _progress.Shown = 0;
     }
 }

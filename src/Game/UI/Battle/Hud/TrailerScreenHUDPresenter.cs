@@ -95,16 +95,8 @@ public sealed class TrailerScreenHUDPresenter(SignalBus signalBus, GameSettings 
 
 public sealed class TrailerScreenHUDView : StickView
 {
-    [Setting("Seconds from the death of the boss to the way home.")] float _endingTime = 4;
-    [Setting] Button _btnPause;
-    [Setting("Makes the skills ready at once.")] Button _btnResetCD;
-    [Setting("Leads straight to the boss.")] Button _btnBossFight;
-
-    public float EndingTime => _endingTime;
-
-    public Button BtnPause => _btnPause;
-
-    public Button BtnResetCD => _btnResetCD;
-
-    public Button BtnBossFight => _btnBossFight;
+    [Setting("Seconds from the death of the boss to the way home.")] public float EndingTime { get; private set; } = 4;
+    [Setting] public Button BtnPause { get; private set; }
+    [Setting("Makes the skills ready at once.")] public Button BtnResetCD { get; private set; }
+    [Setting("Leads straight to the boss.")] public Button BtnBossFight { get; private set; }
 }

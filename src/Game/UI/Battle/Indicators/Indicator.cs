@@ -9,13 +9,11 @@ public sealed class Indicator : Component
     /// <summary>From the edge of the sign to that of its text, in canvas units.</summary>
     const float TextRim = 46;
 
-    [Setting("Its kind.")] int _id;
+    [Setting("Its kind.")] public int Id { get; private set; }
     [Setting("Points to the right at rest.")] UIRect _rotateObject;
     [Setting] Label _distanceText;
 
     int _distance = -1;
-
-    public int Id => _id;
 
     /// <summary>What it covers of the canvas, with its text on either side.</summary>
     public Area Area => ((UIRect)Transform).CanvasArea.Grown(TextRim);

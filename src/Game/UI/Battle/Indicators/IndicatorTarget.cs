@@ -3,14 +3,14 @@ namespace Drellix.Game.UI.Battle;
 /// <summary>Stands on a thing that the player should find when it is out of sight.</summary>
 public sealed class IndicatorTarget : Component
 {
-    [Setting("The kind of sign, as in the indicators' own ids.")] int _indicatorId;
-    [Setting("A sign over the thing while it is in sight.")] bool _needBoxIndicator;
-    [Setting("An arrow at the edge while it is not.")] bool _needArrowIndicator = true;
-    [Setting("How far away it is.")] bool _needDistanceText = true;
+    [Setting("The kind of sign, as in the indicators' own ids.")] public int IndicatorId { get; private set; }
+    [Setting("A sign over the thing while it is in sight.")] public bool NeedBoxIndicator { get; private set; }
+    [Setting("An arrow at the edge while it is not.")] public bool NeedArrowIndicator { get; private set; } = true;
+    [Setting("How far away it is.")] public bool NeedDistanceText { get; private set; } = true;
     [Setting] bool _showWhenEnable = true;
     [Setting("The sign goes when the thing is destroyed.")] bool _isTargetDestroyable = true;
-    [Setting("Only while it is neither above nor below the picture.")] bool _onlyShowWithinScreenHeight;
-    [Setting("Keeps the sign on the picture, in sight or not.")] bool _showAtTopOrBottom;
+    [Setting("Only while it is neither above nor below the picture.")] public bool OnlyShowWithinScreenHeight { get; private set; }
+    [Setting("Keeps the sign on the picture, in sight or not.")] public bool ShowAtTopOrBottom { get; private set; }
     [Setting("The sign stays on what was destroyed.")] bool _remainWhenDestroy;
     [Inject] readonly SignalBus _signalBus;
     [Inject] readonly PlayerTransform _playerTransform;
@@ -19,18 +19,6 @@ public sealed class IndicatorTarget : Component
     static readonly Area _middleOfPicture = new(UIRect.ScreenArea.Min + new Vector2(40, 276), UIRect.ScreenArea.Max - new Vector2(40, 190));
 
     BaseEnemy? _boss;
-
-    public int IndicatorId => _indicatorId;
-
-    public bool NeedBoxIndicator => _needBoxIndicator;
-
-    public bool NeedArrowIndicator => _needArrowIndicator;
-
-    public bool NeedDistanceText => _needDistanceText;
-
-    public bool OnlyShowWithinScreenHeight => _onlyShowWithinScreenHeight;
-
-    public bool ShowAtTopOrBottom => _showAtTopOrBottom;
 
     /// <summary>Null until it is first drawn.</summary>
     public Indicator? Indicator { get; set; }

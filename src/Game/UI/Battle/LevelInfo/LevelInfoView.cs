@@ -2,52 +2,25 @@ namespace Drellix.Game.UI.Battle;
 
 public sealed class LevelInfoView : BaseView
 {
-    [Setting] Label _tmpLevelTitle, _tmpQuestDesc, _myPowerTMP, _tmpAmountEnergy;
-    [Setting("Behind the title of a level with a boss.")] SceneObject _bossTitleBg;
-    [Setting("Shown when the quest was done.")] SceneObject _questDone;
-    [Setting("Says that the player can pay for the upgrade that he needs.")] SceneObject _advice;
-    [Setting("On the advice.")] Button _garageBtn;
+    [Setting] public Label TmpLevelTitle { get; private set; }
+    [Setting] public Label TmpQuestDesc { get; private set; }
+    [Setting] public Label MyPowerTMP { get; private set; }
+    [Setting] public Label TMPAmountEnergy { get; private set; }
+    [Setting("Behind the title of a level with a boss.")] public SceneObject BossTitleBg { get; private set; }
+    [Setting("Shown when the quest was done.")] public SceneObject QuestDone { get; private set; }
+    [Setting("Says that the player can pay for the upgrade that he needs.")] public SceneObject Advice { get; private set; }
+    [Setting("On the advice.")] public Button GarageBtn { get; private set; }
     [Setting("On the button that starts the battle.")] SceneObject _offer;
     [Setting("Stands in its place: why the difficulty is locked.")] SceneObject _locked;
     [Setting] Label _lockedReason;
-    [Setting] LevelPlace _place;
-    [Setting] Button _btnBack, _btnFight, _boosterInfoBtn;
-    [Setting] RewardRow _rewards;
-    [Setting("By slot.")] VehicleCardItem[] _vehicleCardItems = [];
-    [Setting("Easy, normal, hard.")] LevelModeToggle[] _modeToggles = [];
-    [Setting] BoosterToggle[] _boosterToggles = [];
-
-    public Label TmpLevelTitle => _tmpLevelTitle;
-
-    public Label TmpQuestDesc => _tmpQuestDesc;
-
-    public Label MyPowerTMP => _myPowerTMP;
-
-    public Label TMPAmountEnergy => _tmpAmountEnergy;
-
-    public SceneObject BossTitleBg => _bossTitleBg;
-
-    public SceneObject QuestDone => _questDone;
-
-    public SceneObject Advice => _advice;
-
-    public LevelPlace Place => _place;
-
-    public Button BtnBack => _btnBack;
-
-    public Button BtnFight => _btnFight;
-
-    public Button GarageBtn => _garageBtn;
-
-    public Button BoosterInfoBtn => _boosterInfoBtn;
-
-    public RewardRow Rewards => _rewards;
-
-    public VehicleCardItem[] VehicleCardItems => _vehicleCardItems;
-
-    public LevelModeToggle[] ModeToggles => _modeToggles;
-
-    public BoosterToggle[] BoosterToggles => _boosterToggles;
+    [Setting] public LevelPlace Place { get; private set; }
+    [Setting] public Button BtnBack { get; private set; }
+    [Setting] public Button BtnFight { get; private set; }
+    [Setting] public Button BoosterInfoBtn { get; private set; }
+    [Setting] public RewardRow Rewards { get; private set; }
+    [Setting("By slot.")] public VehicleCardItem[] VehicleCardItems { get; private set; } = [];
+    [Setting("Easy, normal, hard.")] public LevelModeToggle[] ModeToggles { get; private set; } = [];
+    [Setting] public BoosterToggle[] BoosterToggles { get; private set; } = [];
 
     /// <param name="reason">Null if the level may be played.</param>
     public void ShowLock(string? reason)

@@ -7,18 +7,16 @@ public sealed class LevelModeToggle : Component
 
     static readonly Colour _starColour = new(1, 0.79f, 0.25f);
 
-    [Setting] LevelDifficulty _difficulty;
+    [Setting] public LevelDifficulty Difficulty { get; private set; }
     [Setting] Toggle _button;
     [Setting("Tells whether it is locked or won.")] Image _sign;
-
-    public LevelDifficulty Difficulty => _difficulty;
 
     public Toggle Toggle => _button;
 
     /// <param name="latestDifficulty">The highest one that may be played.</param>
     public void CheckLock(bool isLevelReached, LevelDifficulty latestDifficulty, bool isWon)
     {
-        bool isLocked = !isLevelReached || latestDifficulty < _difficulty;
+        bool isLocked = !isLevelReached || latestDifficulty < Difficulty;
         _button.Style = isLocked ? "difficultyLocked" : "difficulty";
         _sign.Object.SetActive(isLocked || isWon);
         _sign.Icon = isLocked ? Lock : Star;

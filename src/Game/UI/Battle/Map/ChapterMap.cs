@@ -3,7 +3,7 @@ namespace Drellix.Game.UI.Battle;
 /// <summary>Ten levels of the map, behind a gate.</summary>
 public sealed class ChapterMap : Component, IChecked
 {
-    [Setting("From the first to the last.")] SelectLevelButton[] _levelButtons = [];
+    [Setting("From the first to the last.")] public SelectLevelButton[] LevelButtons { get; private set; } = [];
     [Setting] Label _title;
     [Setting("How many of its stars were won.")] Label _stars;
     [Setting] SceneObject _imgGateOpen, _imgGateClose;
@@ -12,11 +12,7 @@ public sealed class ChapterMap : Component, IChecked
     [Setting("Leads from level to level.")] MapRoad _road;
     [Setting("What the road has to cross.")] MapBand[] _bands = [];
     [Setting("Stands beside the road.")] MapScenery _scenery;
-    [Setting("The view opens around it: so all levels and the sign are seen.")] UIRect _sight;
-
-    public SelectLevelButton[] LevelButtons => _levelButtons;
-
-    public UIRect Sight => _sight;
+    [Setting("The view opens around it: so all levels and the sign are seen.")] public UIRect Sight { get; private set; }
 
     public void SetTitle(string title) => _title.Text = title;
 
@@ -33,12 +29,12 @@ public sealed class ChapterMap : Component, IChecked
 
     public IEnumerable<string> Check()
     {
-        if (_places.Length != _levelButtons.Length) yield return $"{_levelButtons.Length} levels have {_places.Length} places; each needs one.";
+        if (_places.Length != LevelButtons.Length) yield return $"{LevelButtons.Length} levels have {_places.Length} places; each needs one.";
     }
 
     protected override void OnCreated()
     {
-        for (int i = 0; i < _levelButtons.Length; i++) _levelButtons[i].Place = _places[i];
+        for (int i = 0; i < LevelButtons.Length; i++) LevelButtons[i].Place = _places[i];
         if (_places[0].X > 0) _gate.AnchoredPosition *= new Vector2(-1, 1);
         _road.Through(_places, _bands);
         _scenery.Around(_road, _places, _bands, _gate);

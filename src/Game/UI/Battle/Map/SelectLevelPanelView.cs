@@ -2,30 +2,14 @@ namespace Drellix.Game.UI.Battle;
 
 public sealed class SelectLevelPanelView : BaseView
 {
-    [Setting] Scroll _map;
-    [Setting("From the last to the first, as they stand on the map.")] ChapterMap[] _chapterMaps = [];
-    [Setting] Button _btnBackHome, _btnMission, _btnBackToMainLevel, _nextChapter, _prevChapter;
-    [Setting("On the way back: up or down to the newest level.")] UIRect _wayBack;
-    [Setting("Those of all levels.")] Label _stars;
-    [Setting("Points at the chosen level where that is not the newest one, until all are won.")] UIRect _imgIndicator;
-
-    public Scroll Map => _map;
-
-    public ChapterMap[] ChapterMaps => _chapterMaps;
-
-    public Button BtnBackHome => _btnBackHome;
-
-    public Button BtnMission => _btnMission;
-
-    public Button BtnBackToMainLevel => _btnBackToMainLevel;
-
-    public UIRect WayBack => _wayBack;
-
-    public Label Stars => _stars;
-
-    public Button NextChapter => _nextChapter;
-
-    public Button PrevChapter => _prevChapter;
-
-    public UIRect ImgIndicator => _imgIndicator;
+    [Setting] public Scroll Map { get; private set; }
+    [Setting("From the last to the first, as they stand on the map.")] public ChapterMap[] ChapterMaps { get; private set; } = [];
+    [Setting] public Button BtnBackHome { get; private set; }
+    [Setting] public Button BtnMission { get; private set; }
+    [Setting] public Button BtnBackToMainLevel { get; private set; }
+    [Setting] public Button NextChapter { get; private set; }
+    [Setting] public Button PrevChapter { get; private set; }
+    [Setting("On the way back: up or down to the newest level.")] public UIRect WayBack { get; private set; }
+    [Setting("Those of all levels.")] public Label Stars { get; private set; }
+    [Setting("Points at the chosen level where that is not the newest one, until all are won.")] public UIRect ImgIndicator { get; private set; }
 }

@@ -2,13 +2,7 @@ namespace Drellix.Game.UI.Battle;
 
 public sealed class UIPopUpSelectMinionView : BaseView
 {
-    [Setting("The offers.")] ItemMinionSelector[] _selectItems = [];
-    [Setting] Button _reRollBtn;
-    [Setting("Shines behind the chosen one.")] UIRect _selectedHighlight;
-
-    public ItemMinionSelector[] SelectItems => _selectItems;
-
-    public Button ReRollBtn => _reRollBtn;
-
-    public UIRect SelectedHighlight => _selectedHighlight;
+    [Setting("The offers.")] public ItemMinionSelector[] SelectItems { get; private set; } = [];
+    [Setting] public Button ReRollBtn { get; private set; }
+    [Setting("Shines behind the chosen one.")] public UIRect SelectedHighlight { get; private set; }
 }

@@ -4,23 +4,11 @@ namespace Drellix.Game.UI.Battle;
 
 public sealed class UIPopupAdsInGameView : BaseView
 {
-    [Setting] Button _btnAds, _btnCancel, _btnClose;
-    [Setting] Label _amountText;
-    [Setting] Image _itemIcon;
-    [Setting("Where the icons of a reward fly.")] UIRect _flyTarget;
-    [Setting] FlyToMeter[] _flyIcons = [];
-
-    public Button BtnAds => _btnAds;
-
-    public Button BtnCancel => _btnCancel;
-
-    public Button BtnClose => _btnClose;
-
-    public Label AmountText => _amountText;
-
-    public Image ItemIcon => _itemIcon;
-
-    public UIRect FlyTarget => _flyTarget;
-
-    public FlyToMeter[] FlyIcons => _flyIcons;
+    [Setting] public Button BtnAds { get; private set; }
+    [Setting] public Button BtnCancel { get; private set; }
+    [Setting] public Button BtnClose { get; private set; }
+    [Setting] public Label AmountText { get; private set; }
+    [Setting] public Image ItemIcon { get; private set; }
+    [Setting("Where the icons of a reward fly.")] public UIRect FlyTarget { get; private set; }
+    [Setting] public FlyToMeter[] FlyIcons { get; private set; } = [];
 }

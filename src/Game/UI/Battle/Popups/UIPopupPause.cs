@@ -4,20 +4,10 @@ namespace Drellix.Game.UI.Battle;
 
 public sealed class UIPopupPause : BaseView
 {
-    [Setting] Button _btnContinue, _btnGoHomeMenu;
-    [Setting] SettingControls _options;
-    [Setting] Label _txtLevel, _countdown;
-    [Setting("Holds all but the countdown.")] SceneObject _main;
-
-    public Button BtnContinue => _btnContinue;
-
-    public Button BtnGoHomeMenu => _btnGoHomeMenu;
-
-    public SettingControls Options => _options;
-
-    public Label TxtLevel => _txtLevel;
-
-    public Label Countdown => _countdown;
-
-    public SceneObject Main => _main;
+    [Setting] public Button BtnContinue { get; private set; }
+    [Setting] public Button BtnGoHomeMenu { get; private set; }
+    [Setting] public SettingControls Options { get; private set; }
+    [Setting] public Label TxtLevel { get; private set; }
+    [Setting] public Label Countdown { get; private set; }
+    [Setting("Holds all but the countdown.")] public SceneObject Main { get; private set; }
 }

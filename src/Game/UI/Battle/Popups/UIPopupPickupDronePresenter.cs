@@ -27,7 +27,5 @@ public sealed class UIPopupPickupDronePresenter(
 
 public sealed class UIPopupPickupDrone : BaseView
 {
-    [Setting] Button _btnClaim;
-
-    public Button BtnClaim => _btnClaim;
+    [Setting] public Button BtnClaim { get; private set; }
 }

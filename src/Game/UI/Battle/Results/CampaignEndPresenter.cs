@@ -22,14 +22,8 @@ public sealed class CampaignEndPresenter(SignalBus signalBus, SceneDirector scen
 
 public sealed class CampaignEndView : BaseView
 {
-    [Setting] Label _levels, _stars, _vehicles;
-    [Setting] Button _homeBtn;
-
-    public Label Levels => _levels;
-
-    public Label Stars => _stars;
-
-    public Label Vehicles => _vehicles;
-
-    public Button HomeBtn => _homeBtn;
+    [Setting] public Label Levels { get; private set; }
+    [Setting] public Label Stars { get; private set; }
+    [Setting] public Label Vehicles { get; private set; }
+    [Setting] public Button HomeBtn { get; private set; }
 }

@@ -6,27 +6,20 @@ public sealed class ResultOuttroTutorialView : BaseView
     const float IntroTime = 0.9f, RewardDelay = 0.5f;
 
     [Setting("Coins and cash of the level.")] RewardItem[] _rewardItems = [];
-    [Setting("The coins that were picked up, and the first member of the staff.")] RewardItem[] _playCoinRewardItems = [];
-    [Setting] Button _btnNextLevel, _btnGoHome;
-    [Setting("Begins the level again after a defeat.")] Button _btnAgain;
+    [Setting("The coins that were picked up, and the first member of the staff.")] public RewardItem[] PlayCoinRewardItems { get; private set; } = [];
+    [Setting] public Button BtnNextLevel { get; private set; }
+    [Setting] public Button BtnGoHome { get; private set; }
+    [Setting("Begins the level again after a defeat.")] public Button BtnAgain { get; private set; }
     [Setting] SceneObject _victory, _defeat;
     [Setting("Shown once the victory has been seen.")] SceneObject _result, _playReward, _bottomBtns;
 
     public RewardItem[] TutorialRewardItems => _rewardItems;
 
-    public RewardItem[] PlayCoinRewardItems => _playCoinRewardItems;
-
-    public Button BtnNextLevel => _btnNextLevel;
-
-    public Button BtnGoHome => _btnGoHome;
-
-    public Button BtnAgain => _btnAgain;
-
     public void Present(bool isWon)
     {
         _victory.SetActive(isWon);
         _defeat.SetActive(!isWon);
-        _btnAgain.Object.SetActive(!isWon);
+        BtnAgain.Object.SetActive(!isWon);
         ShowAll(false);
         StartRoutine(isWon ? Reveal() : LetRepeat());
     }
@@ -36,7 +29,7 @@ public sealed class ResultOuttroTutorialView : BaseView
         yield return Wait.RealSeconds(IntroTime);
         ShowAll(true);
         yield return Wait.RealSeconds(RewardDelay);
-        foreach (var item in _playCoinRewardItems) item.FirstShowVisual();
+        foreach (var item in PlayCoinRewardItems) item.FirstShowVisual();
     }
 
     IEnumerator<Wait> LetRepeat()

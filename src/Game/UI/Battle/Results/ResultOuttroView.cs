@@ -6,43 +6,26 @@ public sealed class ResultOuttroView : BaseView
     const float StarDelay = 0.6f;
 
     [Setting] VisualResultOutro _visualResultOutro;
-    [Setting] Label _tmpLevel, _mainObjective, _coins, _nextText;
+    [Setting] public Label TmpLevel { get; private set; }
+    [Setting] public Label Coins { get; private set; }
+    [Setting] Label _mainObjective, _nextText;
     [Setting("Tells whether the goal was reached.")] Image _objectiveSign;
     [Setting("Tells after a defeat that the squad had to reach the end, too.")] SceneObject _endMissed;
     [Setting] Image _nextBtnIcon;
     [Setting("What it takes to try again.")] SceneObject _price;
     [Setting] Label _energy;
     [Setting("One for each difficulty, from the easiest on.")] ClaimIcon[] _stars = [];
-    [Setting] RewardRow _questRewards;
-    [Setting("Says of all rewards that the player has them from an earlier victory.")] SceneObject _wonBefore;
-    [Setting] Button _homeBtn, _mapBtn, _nextBtn, _receiveBonusBtn;
+    [Setting] public RewardRow QuestRewards { get; private set; }
+    [Setting("Says of all rewards that the player has them from an earlier victory.")] public SceneObject WonBefore { get; private set; }
+    [Setting] public Button HomeBtn { get; private set; }
+    [Setting] public Button MapBtn { get; private set; }
+    [Setting] public Button NextBtn { get; private set; }
+    [Setting] public Button ReceiveBonusBtn { get; private set; }
     [Setting] Label _bonusRewardTMP;
     [Setting("On the button: what an ad brings, and what stands there once that was claimed.")] SceneObject _bonus, _bonusClaimed;
-    [Setting("Says after a defeat that the player can pay for an upgrade.")] SceneObject _advice;
-    [Setting("Says what the first tuning kits are for.")] SceneObject _kitAdvice;
-    [Setting("On both of them: the way to the garage.")] Button[] _garageBtns = [];
-
-    public Label TmpLevel => _tmpLevel;
-
-    public Label Coins => _coins;
-
-    public RewardRow QuestRewards => _questRewards;
-
-    public SceneObject WonBefore => _wonBefore;
-
-    public Button HomeBtn => _homeBtn;
-
-    public Button MapBtn => _mapBtn;
-
-    public Button NextBtn => _nextBtn;
-
-    public Button ReceiveBonusBtn => _receiveBonusBtn;
-
-    public SceneObject Advice => _advice;
-
-    public SceneObject KitAdvice => _kitAdvice;
-
-    public Button[] GarageBtns => _garageBtns;
+    [Setting("Says after a defeat that the player can pay for an upgrade.")] public SceneObject Advice { get; private set; }
+    [Setting("Says what the first tuning kits are for.")] public SceneObject KitAdvice { get; private set; }
+    [Setting("On both of them: the way to the garage.")] public Button[] GarageBtns { get; private set; } = [];
 
     public void ShowOutcome(bool isWon, int energy)
     {
@@ -50,7 +33,7 @@ public sealed class ResultOuttroView : BaseView
         _energy.Write(energy);
         _nextBtnIcon.Icon = isWon ? "chevrons" : "replay";
         _nextText.Text = isWon ? ScriptLocalization.next : ScriptLocalization.again;
-        _visualResultOutro.SetCompleteAction(_questRewards.Reveal);
+        _visualResultOutro.SetCompleteAction(QuestRewards.Reveal);
         _visualResultOutro.ShowVisual(isWon);
     }
 
@@ -74,7 +57,7 @@ public sealed class ResultOuttroView : BaseView
     /// <summary>Nobody is promised again what he has.</summary>
     public void ChangeBonusBtnState(bool isActive)
     {
-        _receiveBonusBtn.IsOff = !isActive;
+        ReceiveBonusBtn.IsOff = !isActive;
         _bonus.SetActive(isActive);
         _bonusClaimed.SetActive(!isActive);
     }

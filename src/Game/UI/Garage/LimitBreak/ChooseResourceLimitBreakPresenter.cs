@@ -48,10 +48,6 @@ public sealed class ChooseResourceLimitBreakPresenter(SignalBus signalBus)
 
 public sealed class ChooseResourceLimitBreakView : ConfirmWindowBaseView
 {
-    [Setting("Lists the materials.")] ChooseResourceScrollView _equipmentScrollView;
-    [Setting("Shown when the player has none.")] UIRect _emptyObj;
-
-    public ChooseResourceScrollView EquipmentScrollView => _equipmentScrollView;
-
-    public UIRect EmptyObj => _emptyObj;
+    [Setting("Lists the materials.")] public ChooseResourceScrollView EquipmentScrollView { get; private set; }
+    [Setting("Shown when the player has none.")] public UIRect EmptyObj { get; private set; }
 }

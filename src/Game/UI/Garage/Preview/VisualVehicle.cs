@@ -3,11 +3,9 @@ namespace Drellix.Game.UI.Garage;
 /// <summary>The place of one vehicle's model. The model itself comes when it is first shown.</summary>
 public sealed class VisualVehicle : Component
 {
-    [Setting("Template of the whole vehicle.")] string _model = "";
+    [Setting("Template of the whole vehicle.")] public string Model { get; private set; } = "";
 
     BaseAttacher[]? _attachers;
-
-    public string Model => _model;
 
     public IReadOnlyList<BaseAttacher> Attachers => _attachers ??= [.. Object.GetAllBelow<BaseAttacher>(withInactive: true)];
 

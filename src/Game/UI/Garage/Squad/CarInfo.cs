@@ -22,9 +22,9 @@ public sealed class CarInfo : Component
     [Setting("Explains the class of the vehicle.")] Button _classBtn;
     [Setting("Explains the class of its gun.")] Button _dmgClassBtn;
     [Setting] Image _skillImg;
-    [Setting] EquipmentBtn _modBtn;
-    [Setting] EquipmentBtn _droneBtn;
-    [Setting] AttachmentBtn _attachmentBtn;
+    [Setting] public EquipmentBtn ModBtn { get; private set; }
+    [Setting] public EquipmentBtn DroneBtn { get; private set; }
+    [Setting] public AttachmentBtn AttachmentBtn { get; private set; }
 
     [Inject] readonly UserRecordManager _userRecordManager;
     [Inject] readonly PlayerVehicleBlueprint _vehicles;
@@ -43,12 +43,6 @@ public sealed class CarInfo : Component
     TweenRun _powerRun, _levelRun;
 
     public int CurrentID { get; private set; } = -1;
-
-    public EquipmentBtn ModBtn => _modBtn;
-
-    public EquipmentBtn DroneBtn => _droneBtn;
-
-    public AttachmentBtn AttachmentBtn => _attachmentBtn;
 
     int Level => _userRecordManager.GetVehicleItemByID(CurrentID)?.Level ?? _vehicles[CurrentID].StartingLevel;
 
@@ -140,15 +134,15 @@ public sealed class CarInfo : Component
     {
         int slot = vehicle < 0 ? -1 : _userRecordManager.GetSlotByVehicleMapID(vehicle);
         var mod = _userRecordManager.GetModItemByMapID(_userRecordManager.GetModMapIDAtSlot(slot));
-        _modBtn.ShowImage(mod?.ID ?? Unknown, mod is null ? null : _modSo.GetItemWithType(_modSkills[mod.ID].EffectType));
-        _modBtn.ShowLevel(mod?.Level ?? Unknown);
+        ModBtn.ShowImage(mod?.ID ?? Unknown, mod is null ? null : _modSo.GetItemWithType(_modSkills[mod.ID].EffectType));
+        ModBtn.ShowLevel(mod?.Level ?? Unknown);
         var drone = _userRecordManager.GetDroneItemByMapID(_userRecordManager.GetDroneMapIDAtSlot(slot));
-        _droneBtn.ShowImage(drone?.ID ?? Unknown, drone is null ? null : _droneSo.GetItemWithID(drone.ID));
-        _droneBtn.ShowLevel(drone?.Level ?? Unknown);
+        DroneBtn.ShowImage(drone?.ID ?? Unknown, drone is null ? null : _droneSo.GetItemWithID(drone.ID));
+        DroneBtn.ShowLevel(drone?.Level ?? Unknown);
         var fitted = new List<PlayerAttachmentLevelRecord>();
         foreach (int mapID in (vehicle < 0 ? null : _userRecordManager.GetAttachmentMapIDsConstrainOfVehicle(vehicle)) ?? [])
             if (_userRecordManager.GetAttachmentItemByMapID(mapID) is { } attachment) fitted.Add(_attachments[attachment.ID].GetLevelRecord(attachment.Level));
-        _attachmentBtn.ShowListAttachment([.. fitted.Select(static level => level.Rank).OrderDescending()]);
-        _attachmentBtn.ShowText(slot < 0 ? "" : $"{fitted.Sum(static level => level.Slot)}/{_userRecordManager.GetCapacityAtSlot(slot)}");
+        AttachmentBtn.ShowListAttachment([.. fitted.Select(static level => level.Rank).OrderDescending()]);
+        AttachmentBtn.ShowText(slot < 0 ? "" : $"{fitted.Sum(static level => level.Slot)}/{_userRecordManager.GetCapacityAtSlot(slot)}");
     }
 }

@@ -3,20 +3,16 @@ namespace Drellix.Game.UI.Garage;
 /// <summary>Shows what the vehicle carries of one kind of equipment, and leads to more of it.</summary>
 public class EquipmentBtn : Component
 {
-    [Setting] Button _button;
+    [Setting] public Button Button { get; private set; }
     [Setting] Image _iconImg;
-    [Setting("Shown while there is none.")] UIRect _plusIcon;
+    [Setting("Shown while there is none.")] protected UIRect PlusIcon { get; private set; }
     [Setting] TextWidget _lvTMP;
-
-    public Button Button => _button;
-
-    protected UIRect PlusIcon => _plusIcon;
 
     /// <param name="id">-1 for none.</param>
     /// <param name="sprite">Name of an icon.</param>
     public void ShowImage(int id, string? sprite)
     {
-        _plusIcon.Object.SetActive(id < 0);
+        PlusIcon.Object.SetActive(id < 0);
         _iconImg.Object.SetActive(id >= 0);
         if (id >= 0) _iconImg.Icon = sprite;
     }

@@ -5,13 +5,11 @@ namespace Drellix.Game.UI.Garage;
 /// <summary>A figure of the vehicle now and after the step that is looked at.</summary>
 public sealed class DataTuningInfo : Component
 {
-    [Setting] TuningNodeType _type;
+    [Setting] public TuningNodeType Type { get; private set; }
     [Setting("Shown when the value rises.")] UIRect _highlightObj;
     [Setting] RunningNumber _now;
     [Setting("Holds the next value.")] UIRect _rise;
     [Setting] TextWidget _next;
-
-    public TuningNodeType Type => _type;
 
     public void Reset() => _now.Reset();
 

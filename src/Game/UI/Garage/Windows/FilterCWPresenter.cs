@@ -59,10 +59,6 @@ public sealed class FilterCWPresenter(SignalBus signalBus, IconRollStatSO statSo
 
 public sealed class FilterCWView : ConfirmWindowBaseView
 {
-    [Setting] Button _closeBtn;
-    [Setting("All perks, then each by its number.")] ButtonFilter[] _buttonFilters = [];
-
-    public Button CloseBtn => _closeBtn;
-
-    public ButtonFilter[] ButtonFilters => _buttonFilters;
+    [Setting] public Button CloseBtn { get; private set; }
+    [Setting("All perks, then each by its number.")] public ButtonFilter[] ButtonFilters { get; private set; } = [];
 }

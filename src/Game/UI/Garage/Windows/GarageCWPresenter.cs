@@ -22,13 +22,7 @@ public sealed class GarageCWPresenter(SignalBus signalBus) : ConfirmWindowBasePr
 
 public sealed class GarageCWView : ConfirmWindowBaseView
 {
-    [Setting] Button? _closeBtn;
-    [Setting] TextWidget _tmpContent;
-    [Setting] Image _visualImg;
-
-    public Button? CloseBtn => _closeBtn;
-
-    public TextWidget TmpContent => _tmpContent;
-
-    public Image VisualImg => _visualImg;
+    [Setting] public Button? CloseBtn { get; private set; }
+    [Setting] public TextWidget TmpContent { get; private set; }
+    [Setting] public Image VisualImg { get; private set; }
 }

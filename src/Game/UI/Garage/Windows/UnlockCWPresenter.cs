@@ -67,22 +67,10 @@ public sealed class UnlockCWPresenter(
 
 public sealed class UnlockCWView : ConfirmWindowBaseView
 {
-    [Setting] Button? _closeBtn;
-    [Setting] TextWidget _tmpContent;
-    [Setting] TextWidget _tmpPrice;
-    [Setting("Holds the price.")] UIRect _pricePanel;
-    [Setting("Caption of the button that buys.")] TextWidget _tmpYesBtn;
-    [Setting] Image _visualImg;
-
-    public Button? CloseBtn => _closeBtn;
-
-    public TextWidget TmpContent => _tmpContent;
-
-    public TextWidget TmpPrice => _tmpPrice;
-
-    public UIRect PricePanel => _pricePanel;
-
-    public TextWidget TmpYesBtn => _tmpYesBtn;
-
-    public Image VisualImg => _visualImg;
+    [Setting] public Button? CloseBtn { get; private set; }
+    [Setting] public TextWidget TmpContent { get; private set; }
+    [Setting] public TextWidget TmpPrice { get; private set; }
+    [Setting("Holds the price.")] public UIRect PricePanel { get; private set; }
+    [Setting("Caption of the button that buys.")] public TextWidget TmpYesBtn { get; private set; }
+    [Setting] public Image VisualImg { get; private set; }
 }

@@ -40,19 +40,11 @@ public sealed class UnlockSlotPresenter(SignalBus signalBus, UserRecordManager u
 
 public sealed class UnlockSlotView : ConfirmWindowBaseView
 {
-    [Setting] TextWidget _tmpPrice;
-    [Setting("Says when the slot is free.")] TextWidget _tmpNotice;
+    [Setting] public TextWidget TmpPrice { get; private set; }
+    [Setting("Says when the slot is free.")] public TextWidget TmpNotice { get; private set; }
     [Setting] GroupButtonChanger? groupButtonChanger;
-    [Setting("By slot.")] ChooseCarButton[] _squad = [];
-    [Setting("Stands where the next vehicle will.")] UIRect _gap;
-
-    public TextWidget TmpPrice => _tmpPrice;
-
-    public TextWidget TmpNotice => _tmpNotice;
+    [Setting("By slot.")] public ChooseCarButton[] Squad { get; private set; } = [];
+    [Setting("Stands where the next vehicle will.")] public UIRect Gap { get; private set; }
 
     public GroupButtonChanger? GroupButtonChanger => groupButtonChanger;
-
-    public ChooseCarButton[] Squad => _squad;
-
-    public UIRect Gap => _gap;
 }

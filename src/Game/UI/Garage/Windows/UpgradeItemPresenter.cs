@@ -41,20 +41,12 @@ public sealed class UpgradeItemPresenter(SignalBus signalBus) : ConfirmWindowBas
 
 public sealed class UpgradeItemView : ConfirmWindowBaseView
 {
-    [Setting] TextWidget _tmpNameItem;
+    [Setting] public TextWidget TmpNameItem { get; private set; }
     [Setting] StarViewUpgrade _starView;
     [Setting("Shown once it is done.")] UIRect _succeedObj;
-    [Setting("Seconds until the window can be closed.")] float _timeToEnd = 2;
-    [Setting] Image _imgCar;
-    [Setting("What is better now.")] GroupEvolveInfos _changes;
-
-    public TextWidget TmpNameItem => _tmpNameItem;
-
-    public float TimeToEnd => _timeToEnd;
-
-    public Image ImgCar => _imgCar;
-
-    public GroupEvolveInfos Changes => _changes;
+    [Setting("Seconds until the window can be closed.")] public float TimeToEnd { get; private set; } = 2;
+    [Setting] public Image ImgCar { get; private set; }
+    [Setting("What is better now.")] public GroupEvolveInfos Changes { get; private set; }
 
     public bool IsSuccess { get; private set; }
 
@@ -70,14 +62,14 @@ public sealed class UpgradeItemView : ConfirmWindowBaseView
         BtnYes?.Object.Hide();
         _succeedObj.Object.Hide();
         _starView.ShowStar(model.intStar, model.maxStar);
-        yield return Wait.Seconds(_timeToEnd / 2);
+        yield return Wait.Seconds(TimeToEnd / 2);
         if (model.isAddStar)
         {
             _starView.ShowStar(model.intStar + 1, model.maxStar);
             _starView.UpgradeStar(model.intStar);
         }
         _succeedObj.Object.Show();
-        yield return Wait.Seconds(_timeToEnd / 2);
+        yield return Wait.Seconds(TimeToEnd / 2);
         IsSuccess = true;
         BtnYes?.Object.Show();
     }

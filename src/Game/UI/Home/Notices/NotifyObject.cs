@@ -3,11 +3,9 @@ namespace Drellix.Game.UI.Home;
 /// <summary>The red dot of a button: something behind it is new, or can be claimed.</summary>
 public class NotifyObject : Component
 {
-    [Setting("What it counts.")] Notify _type;
+    [Setting("What it counts.")] protected Notify Type { get; private set; }
     [Setting("Shown while there is anything.")] UIRect _notifyObject;
     [Setting("Says how many.")] Label? _notifyText;
-
-    protected Notify Type => _type;
 
     /// <summary>Shows what there is now.</summary>
     public void RunTimeValid()
@@ -17,7 +15,7 @@ public class NotifyObject : Component
         _notifyText?.Write(number);
     }
 
-    protected virtual int Count() => NotifyManager.Instance.Count(_type);
+    protected virtual int Count() => NotifyManager.Instance.Count(Type);
 
     protected override void OnEnabled() => NotifyManager.Instance.Register(this);
 

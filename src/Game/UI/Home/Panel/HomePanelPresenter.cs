@@ -104,19 +104,19 @@ public sealed partial class HomePanelPresenter : Component
         Bind(_view.BtnPlay, OnClick_PlayBtn);
         Bind<UIPopupSettingPresenter>(_view.BtnSetting);
         Bind<LeaderboardPresenter>(_view.BtnRanking);
-        Bind<CheckMonthlyRewardPresenter>(_view.BtnMonthlyLogin);
-        Bind<PopupRewardWithAdsPresenter>(_view.BtnRewardAds);
-        Bind<PopupDailyAdsPackPresenter>(_view.BtnDailyAds);
-        Bind<PlayerTaskPresenter>(_view.BtnTask);
-        Bind<PlayerAchievementPresenter>(_view.BtnAchievement);
-        Bind<PopUpMailBoxPresenter>(_view.BtnMailBox);
+        Bind<CheckMonthlyRewardPresenter>(_view.MonthlyLoginBtn);
+        Bind<PopupRewardWithAdsPresenter>(_view.RewardAdsBtn);
+        Bind<PopupDailyAdsPackPresenter>(_view.DailyAdsBtn);
+        Bind<PlayerTaskPresenter>(_view.TaskBtn);
+        Bind<PlayerAchievementPresenter>(_view.AchievementBtn);
+        Bind<PopUpMailBoxPresenter>(_view.MailBoxBtn);
         Bind<PopupVipPresenter>(_view.PlayerInfo.OpenVipBtn);
-        Bind(_view.BtnChat, () => OpenAmongFriends<ChatPresenter, ChatInfoModel>(new ChatInfoModel()));
-        Bind(_view.BtnFriend, OnClick_FriendBtn);
-        Bind(_view.BtnGacha, OnClick_GachaBtn);
-        Bind(_view.BtnAttendance, OnClick_AttendanceBtn);
-        Bind(_view.BtnTechLab, OnClick_TechLabBtn);
-        Bind(_view.BtnBattlePass, OnClick_BattlePassBtn);
+        Bind(_view.ChatBtn, () => OpenAmongFriends<ChatPresenter, ChatInfoModel>(new ChatInfoModel()));
+        Bind(_view.FriendBtn, OnClick_FriendBtn);
+        Bind(_view.GachaBtn, OnClick_GachaBtn);
+        Bind(_view.AttendanceBtn, OnClick_AttendanceBtn);
+        Bind(_view.TechLabBtn, OnClick_TechLabBtn);
+        Bind(_view.BattlePassBtn, OnClick_BattlePassBtn);
         Bind(_view.PlayerInfo.PlayerInfoBtn, OnClick_OpenPlayerInfoEditor);
         Bind(_view.PlayerInfo.AvatarBtn, OnClick_OpenPlayerInfoEditor);
         Bind(_view.PlayerInfo.AccLevelBtn, OnClick_OpenPlayerAccLevel);
@@ -189,7 +189,7 @@ public sealed partial class HomePanelPresenter : Component
         _view.NotifyAttendance?.Object.SetActive(_specialIAPHandler.IsAttendanceRewardEnable());
         bool isLocked = _specialIAPHandler.GetLevelsToWin(OfferKind.AttendancePack) > 0 && _specialIAPHandler.IsAttendancePackAvailableForSale();
         _view.AttendanceLock?.Object.SetActive(isLocked);
-        _view.BtnAttendance?.IsOff = isLocked;
+        _view.AttendanceBtn?.IsOff = isLocked;
     }
 
     /// <summary>For texts that are put together here.</summary>
@@ -218,7 +218,7 @@ public sealed partial class HomePanelPresenter : Component
 
     void UpdatePacks()
     {
-        _view.BtnRewardAds?.Transform.Parent!.Object.SetActive(!_userRecordManager.IsCompleteAdsPack());
+        _view.RewardAdsBtn?.Transform.Parent!.Object.SetActive(!_userRecordManager.IsCompleteAdsPack());
         ShowDailyAds();
         ShowAttendanceDot();
         OnClaimedRewardAds();
@@ -227,7 +227,7 @@ public sealed partial class HomePanelPresenter : Component
         ShowNotices();
     }
 
-    void ShowDailyAds() => _view.BtnDailyAds?.Transform.Parent!.Object.SetActive(
+    void ShowDailyAds() => _view.DailyAdsBtn?.Transform.Parent!.Object.SetActive(
         _userRecordManager.IsCompleteDailyAdsPack() || _userRecordManager.GetViewedTodayDailyAdsPack() < _packBlueprint.GetDailyAdsRecord().MaxViewPerDay);
 
     /// <summary>Offers for chapters that were won.</summary>

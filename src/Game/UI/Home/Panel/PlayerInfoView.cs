@@ -3,43 +3,17 @@ namespace Drellix.Game.UI.Home;
 /// <summary>The player's card in short.</summary>
 public sealed class PlayerInfoView : Component
 {
-    [Setting] Image _avatar;
-    [Setting] Image? _flag;
-    [Setting("The badge of the account's rank.")] Image _accLevelImg;
-    [Setting] TextWidget _nickname;
-    [Setting] TextWidget _uid;
-    [Setting] TextWidget _level;
-    [Setting] Button? _playerInfoBtn;
-    [Setting] Button? _avatarBtn;
-    [Setting] Button? _accLevelBtn;
-    [Setting] Button? _openVipBtn;
-    [Setting] UIRect? _accLevelNotify;
-    [Setting] Image? _medalVip;
-    [Setting] TextWidget? _levelVipTMP;
-
-    public Image Avatar => _avatar;
-
-    public Image? Flag => _flag;
-
-    public Image AccLevelImg => _accLevelImg;
-
-    public TextWidget Nickname => _nickname;
-
-    public TextWidget Uid => _uid;
-
-    public TextWidget Level => _level;
-
-    public Button? PlayerInfoBtn => _playerInfoBtn;
-
-    public Button? AvatarBtn => _avatarBtn;
-
-    public Button? AccLevelBtn => _accLevelBtn;
-
-    public Button? OpenVipBtn => _openVipBtn;
-
-    public UIRect? AccLevelNotify => _accLevelNotify;
-
-    public Image? MedalVip => _medalVip;
-
-    public TextWidget? LevelVipTMP => _levelVipTMP;
+    [Setting] public Image Avatar { get; private set; }
+    [Setting] public Image? Flag { get; private set; }
+    [Setting("The badge of the account's rank.")] public Image AccLevelImg { get; private set; }
+    [Setting] public TextWidget Nickname { get; private set; }
+    [Setting] public TextWidget Uid { get; private set; }
+    [Setting] public TextWidget Level { get; private set; }
+    [Setting] public Button? PlayerInfoBtn { get; private set; }
+    [Setting] public Button? AvatarBtn { get; private set; }
+    [Setting] public Button? AccLevelBtn { get; private set; }
+    [Setting] public Button? OpenVipBtn { get; private set; }
+    [Setting] public UIRect? AccLevelNotify { get; private set; }
+    [Setting] public Image? MedalVip { get; private set; }
+    [Setting] public TextWidget? LevelVipTMP { get; private set; }
 }

@@ -85,7 +85,7 @@ public sealed class HomeScreenPresenter(
 
     public Button GetNavigateButtonBase() => ButtonOf(NavigateBtnEnum.Base);
 
-    public Button? GetGachaButton() => View.HomeViewPanel.BtnGacha;
+    public Button? GetGachaButton() => View.HomeViewPanel.GachaBtn;
 
     protected override void OnViewReady()
     {

@@ -3,18 +3,10 @@ namespace Drellix.Game.UI.Home;
 public sealed class HomeScreenView : BaseView
 {
     [Setting("By tab, from left to right.")] NavigateButton[] btnNavigates = [];
-    [Setting("The panels of the tabs.")] SlidablePanelContainer _slidingPanelContainer;
-    [Setting] UIRect _baseViewPanel;
-    [Setting] HomePanelView _homeViewPanel;
-    [Setting] UIRect _garageViewPanel;
+    [Setting("The panels of the tabs.")] public SlidablePanelContainer SlidingPanelContainer { get; private set; }
+    [Setting] public UIRect BaseViewPanel { get; private set; }
+    [Setting] public HomePanelView HomeViewPanel { get; private set; }
+    [Setting] public UIRect GarageViewPanel { get; private set; }
 
     public IReadOnlyList<NavigateButton> BtnNavigates => btnNavigates;
-
-    public SlidablePanelContainer SlidingPanelContainer => _slidingPanelContainer;
-
-    public UIRect BaseViewPanel => _baseViewPanel;
-
-    public HomePanelView HomeViewPanel => _homeViewPanel;
-
-    public UIRect GarageViewPanel => _garageViewPanel;
 }

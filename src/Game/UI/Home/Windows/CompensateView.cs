@@ -2,12 +2,7 @@ namespace Drellix.Game.UI.Home;
 
 public sealed class CompensateView : BaseView
 {
-    [Setting] Button _claimBtn;
-    [Setting] Label _gemAmount, _coinAmount;
-
-    public Button ClaimBtn => _claimBtn;
-
-    public Label GemAmount => _gemAmount;
-
-    public Label CoinAmount => _coinAmount;
+    [Setting] public Button ClaimBtn { get; private set; }
+    [Setting] public Label GemAmount { get; private set; }
+    [Setting] public Label CoinAmount { get; private set; }
 }

@@ -2,16 +2,13 @@ namespace Drellix.Game.UI.Home;
 
 public sealed class RatingView : BaseView
 {
-    [Setting] Button _rateBtn, _laterBtn;
+    [Setting] public Button RateBtn { get; private set; }
+    [Setting] public Button LaterBtn { get; private set; }
     [Setting("From left to right.")] SceneObject _stars;
 
     [Setting] Colour _lit, _unlit;
 
     (Button Button, Image Star)[]? _starViews;
-
-    public Button RateBtn => _rateBtn;
-
-    public Button LaterBtn => _laterBtn;
 
     public Colour ColourOf(bool isLit) => isLit ? _lit : _unlit;
 

@@ -2,12 +2,10 @@ namespace Drellix.Game.UI.Home;
 
 public sealed class UILanguageSelectView : BaseView
 {
-    [Setting] Button _btnClose;
+    [Setting] public Button BtnClose { get; private set; }
     [Setting("Folders of content/texts, one for each button.")] string[] _languages = [];
 
     LanguageBtn[]? _languageBtns;
-
-    public Button BtnClose => _btnClose;
 
     public IReadOnlyList<string> Languages => _languages;
 

@@ -2,12 +2,7 @@ namespace Drellix.Game.UI.Home;
 
 public sealed class UIPopupSetting : BaseView
 {
-    [Setting] Button _btnBack, _languageBtn;
-    [Setting] Label _version;
-
-    public Button BtnBack => _btnBack;
-
-    public Button LanguageBtn => _languageBtn;
-
-    public Label Version => _version;
+    [Setting] public Button BtnBack { get; private set; }
+    [Setting] public Button LanguageBtn { get; private set; }
+    [Setting] public Label Version { get; private set; }
 }

@@ -3,9 +3,7 @@ namespace Drellix.Game.UI.Shared;
 /// <summary>The stats of rolled options and perks.</summary>
 public sealed class IconRollStatSO : SkillSO
 {
-    [Setting("Stands for all perks in the filter.", Names = "Icon")] string? _itemAllPerks;
-
-    public string? itemAllPerks => _itemAllPerks;
+    [Setting("Stands for all perks in the filter.", Names = "Icon")] public string? itemAllPerks { get; private set; }
 
     public string NameOf(PerkStatType perk) => LocalizationManager.GetTranslation(GetNameWithID((int)perk) ?? "");
 

@@ -4,22 +4,12 @@ public abstract class BaseNotifyView : BaseView
 {
     readonly List<UIRect> _hits = [];
 
-    [Setting] NotifyAnimation _notifyAnimation;
-    [Setting("The message.")] TextWidget _tmpToast;
-    [Setting("Text of the button.")] TextWidget _tmpConfirm;
-    [Setting] Button? _confirmBtn;
-    [Setting] Button? _closeBtn;
+    [Setting] public NotifyAnimation NotifyAnimation { get; private set; }
+    [Setting("The message.")] public TextWidget TmpToast { get; private set; }
+    [Setting("Text of the button.")] public TextWidget TmpConfirm { get; private set; }
+    [Setting] public Button? ConfirmBtn { get; private set; }
+    [Setting] public Button? CloseBtn { get; private set; }
     [Setting("The panel; a tap beside it counts as outside.")] UIRect _popup;
-
-    public NotifyAnimation NotifyAnimation => _notifyAnimation;
-
-    public TextWidget TmpToast => _tmpToast;
-
-    public TextWidget TmpConfirm => _tmpConfirm;
-
-    public Button? ConfirmBtn => _confirmBtn;
-
-    public Button? CloseBtn => _closeBtn;
 
     /// <summary>What a tap outside does.</summary>
     public Action? PointerOverAction { get; set; }

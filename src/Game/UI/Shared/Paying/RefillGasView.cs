@@ -2,25 +2,13 @@ namespace Drellix.Game.UI.Shared;
 
 public sealed class RefillGasView : BaseView
 {
-    [Setting] Button _btnBack, _btnCash, _btnAds;
-    [Setting("From where the icons fly.")] Image _gasIcon;
-    [Setting] Label _tmpDailyLimit, _tmpAmountClaim, _txtCash;
+    [Setting] public Button BtnBack { get; private set; }
+    [Setting] public Button BtnCash { get; private set; }
+    [Setting] public Button BtnAds { get; private set; }
+    [Setting("From where the icons fly.")] public Image GasIcon { get; private set; }
+    [Setting] public Label TMPDailyLimit { get; private set; }
+    [Setting] public Label TMPAmountClaim { get; private set; }
+    [Setting] public Label TxtCash { get; private set; }
 
-    [Setting("Of the limit once it is reached.")] Colour _noneLeft;
-
-    public Colour NoneLeft => _noneLeft;
-
-    public Button BtnBack => _btnBack;
-
-    public Button BtnCash => _btnCash;
-
-    public Button BtnAds => _btnAds;
-
-    public Image GasIcon => _gasIcon;
-
-    public Label TMPDailyLimit => _tmpDailyLimit;
-
-    public Label TMPAmountClaim => _tmpAmountClaim;
-
-    public Label TxtCash => _txtCash;
+    [Setting("Of the limit once it is reached.")] public Colour NoneLeft { get; private set; }
 }

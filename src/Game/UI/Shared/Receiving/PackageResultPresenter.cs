@@ -20,13 +20,7 @@ public sealed class PackageResultPresenter(SignalBus signalBus) : BasePopupPrese
 
 public sealed class PackageResultView : BaseView
 {
-    [Setting] TextWidget _labelTMP;
-    [Setting] AdvanceListScrollView _listScrollView;
-    [Setting] Button _confirmBtn;
-
-    public TextWidget LabelTMP => _labelTMP;
-
-    public AdvanceListScrollView ListScrollView => _listScrollView;
-
-    public Button ConfirmBtn => _confirmBtn;
+    [Setting] public TextWidget LabelTMP { get; private set; }
+    [Setting] public AdvanceListScrollView ListScrollView { get; private set; }
+    [Setting] public Button ConfirmBtn { get; private set; }
 }

@@ -2,24 +2,14 @@ namespace Drellix.Game.UI.Shared;
 
 public sealed class ReceivedResourceView : ConfirmWindowBaseView
 {
-    [Setting] TextWidget _amountTMP;
-    [Setting("Name of an item.")] TextWidget _gunNameTMP;
-    [Setting] Image _imageItem;
-    [Setting("Pops up with the picture of a gun.")] UIRect _gunObject;
+    [Setting] public TextWidget AmountTMP { get; private set; }
+    [Setting("Name of an item.")] public TextWidget GunNameTMP { get; private set; }
+    [Setting] public Image ImageItem { get; private set; }
+    [Setting("Pops up with the picture of a gun.")] public UIRect GunObject { get; private set; }
     [Setting("Shown once the figure has arrived.")] UIRect _effect;
     [Setting("Has the clips Coin, Cash and Gun, and what follows them: idleCoin, idleCash and idleGun.")] Animator _figure;
-    [Setting("What the figure shows.")] Image _figureImage;
+    [Setting("What the figure shows.")] public Image FigureImage { get; private set; }
     [Setting("Shown in place of icons, by kind.", Names = "Icon")] Dictionary<ResourceType, string> _pictures = [];
-
-    public TextWidget AmountTMP => _amountTMP;
-
-    public TextWidget GunNameTMP => _gunNameTMP;
-
-    public Image ImageItem => _imageItem;
-
-    public UIRect GunObject => _gunObject;
-
-    public Image FigureImage => _figureImage;
 
     public IReadOnlyDictionary<ResourceType, string> Pictures => _pictures;
 

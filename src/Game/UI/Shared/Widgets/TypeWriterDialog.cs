@@ -9,12 +9,10 @@ public sealed class TypeWriterDialog : Component
     [Setting("As high as the line in it.")] UIRect _box;
     [Setting("Terms of the lines, in their order.", Names = "Term")] string[] _localizeKeys = [];
     [Setting("The lines stand there themselves, not as terms.")] bool _useKeyAsStraightString;
-    [Setting("What happens once after the last line.")] Calls _onDialogFinish = new();
+    [Setting("What happens once after the last line.")] public Calls OnDialogFinish { get; private set; } = new();
 
     readonly List<(string Key, string Text)> _dialogueLines = [];
     bool _isDialogFinish;
-
-    public Calls OnDialogFinish => _onDialogFinish;
 
     public bool IsTyping => _typer.IsTyping;
 
@@ -37,7 +35,7 @@ public sealed class TypeWriterDialog : Component
         if (_dialogueLines.Count == 0)
         {
             _isDialogFinish = true;
-            _onDialogFinish.Run();
+            OnDialogFinish.Run();
             return;
         }
         LinePassed++;

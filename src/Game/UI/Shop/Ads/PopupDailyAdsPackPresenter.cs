@@ -56,37 +56,15 @@ public sealed class PopupDailyAdsPackPresenter(SignalBus signalBus, AdsPackWatch
 
 public sealed class PopupDailyAdsPackView : BaseView
 {
-    [Setting("Closes it.")] Button _btnNo;
-    [Setting("Watches, or takes the bonus.")] Button _btnYes;
-    [Setting] Button _bonusBtn;
-    [Setting("Runs while the bonus is ready.")] Component _bonusTween;
-    [Setting("How far the bonus has come.")] Image _slider;
-    [Setting] UIRect _adsIcon;
-    [Setting] TextWidget _receiveTMP;
-    [Setting] TextWidget _countTodayAdsText;
-    [Setting("Tells how many views it takes.")] TextWidget _tmpContent;
-    [Setting("Shown while the bonus is ready.")] UIRect _receiveFx;
-    [Setting] AdChances _chances;
-
-    public Button BtnNo => _btnNo;
-
-    public Button BtnYes => _btnYes;
-
-    public Button BonusBtn => _bonusBtn;
-
-    public Component BonusTween => _bonusTween;
-
-    public Image Slider => _slider;
-
-    public UIRect AdsIcon => _adsIcon;
-
-    public TextWidget ReceiveTMP => _receiveTMP;
-
-    public TextWidget CountTodayAdsText => _countTodayAdsText;
-
-    public TextWidget TmpContent => _tmpContent;
-
-    public UIRect ReceiveFx => _receiveFx;
-
-    public AdChances Chances => _chances;
+    [Setting("Closes it.")] public Button BtnNo { get; private set; }
+    [Setting("Watches, or takes the bonus.")] public Button BtnYes { get; private set; }
+    [Setting] public Button BonusBtn { get; private set; }
+    [Setting("Runs while the bonus is ready.")] public Component BonusTween { get; private set; }
+    [Setting("How far the bonus has come.")] public Image Slider { get; private set; }
+    [Setting] public UIRect AdsIcon { get; private set; }
+    [Setting] public TextWidget ReceiveTMP { get; private set; }
+    [Setting] public TextWidget CountTodayAdsText { get; private set; }
+    [Setting("Tells how many views it takes.")] public TextWidget TmpContent { get; private set; }
+    [Setting("Shown while the bonus is ready.")] public UIRect ReceiveFx { get; private set; }
+    [Setting] public AdChances Chances { get; private set; }
 }

@@ -26,30 +26,15 @@ public sealed class PopupRewardWithAdsPresenter(SignalBus signalBus, AdsPackWatc
         View.BtnNo.OnClick.Add(CloseView);
         View.BtnYes.OnClick.Add(() => watcher.Watch(View.Prize));
     }
-
 }
 
 public sealed class PopupRewardWithAdsView : BaseView
 {
-    [Setting("Closes it.")] Button _btnNo;
-    [Setting("Watches.")] Button _btnYes;
-    [Setting] SliderEvolve _slider;
-    [Setting("Where rewards come from.")] UIRect _prize;
-    [Setting] TextWidget _countTodayAdsText;
-    [Setting("Tells how many views it takes.")] TextWidget _tmpContent;
-    [Setting] AdChances _chances;
-
-    public Button BtnNo => _btnNo;
-
-    public Button BtnYes => _btnYes;
-
-    public SliderEvolve Slider => _slider;
-
-    public UIRect Prize => _prize;
-
-    public TextWidget CountTodayAdsText => _countTodayAdsText;
-
-    public TextWidget TmpContent => _tmpContent;
-
-    public AdChances Chances => _chances;
+    [Setting("Closes it.")] public Button BtnNo { get; private set; }
+    [Setting("Watches.")] public Button BtnYes { get; private set; }
+    [Setting] public SliderEvolve Slider { get; private set; }
+    [Setting("Where rewards come from.")] public UIRect Prize { get; private set; }
+    [Setting] public TextWidget CountTodayAdsText { get; private set; }
+    [Setting("Tells how many views it takes.")] public TextWidget TmpContent { get; private set; }
+    [Setting] public AdChances Chances { get; private set; }
 }

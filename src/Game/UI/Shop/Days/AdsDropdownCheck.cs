@@ -15,13 +15,11 @@ public sealed class AdsDropdownCheck : Component
     [Setting("Points at the day.")] UIRect _pointer;
     [Setting("What there is today.")] TextWidget _rewardTMP;
     [Setting] Button _receiveBtn;
-    [Setting] Button _adsBtn;
+    [Setting] public Button AdsBtn { get; private set; }
 
     [Inject] readonly ResourceIconSO _icons;
 
     MonthlyCheckBtn? _day;
-
-    public Button AdsBtn => _adsBtn;
 
     UIRect Rect => (UIRect)Transform;
 
@@ -45,7 +43,7 @@ public sealed class AdsDropdownCheck : Component
     protected override void OnCreated()
     {
         _receiveBtn.OnClick.Add(() => _day?.OnClickReceive());
-        _adsBtn.OnClick.Add(() => _day?.OnClickAds());
+        AdsBtn.OnClick.Add(() => _day?.OnClickAds());
     }
 
     /// <summary>Below the day, within the screen. The window that holds both may still be growing.</summary>

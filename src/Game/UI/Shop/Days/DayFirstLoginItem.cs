@@ -7,7 +7,7 @@ public sealed class DayFirstLoginItem : Component
 {
     [Setting] TextWidget _tmpDay;
     [Setting] TextWidget _tmpAmount;
-    [Setting] Image _iconImage;
+    [Setting] public Image IconImage { get; private set; }
     [Setting] Button _button;
     [Setting("Shown on days that were claimed.")] UIRect _claimedMark;
     [Setting("Shown on the day that can be claimed.")] UIRect _effectHighlight;
@@ -19,8 +19,6 @@ public sealed class DayFirstLoginItem : Component
     Action<int>? _callback;
     int _index;
 
-    public Image IconImage => _iconImage;
-
     /// <param name="day">From 1.</param>
     /// <param name="name">Shown in place of an amount.</param>
     /// <param name="callback">Gets the day when it is tapped.</param>
@@ -28,10 +26,10 @@ public sealed class DayFirstLoginItem : Component
     {
         (_index, _callback) = (day, callback);
         _tmpDay.Text = World.Texts.Format("day_x", day);
-        _iconImage.Icon = _icons.GetResourceIcon(reward);
+        IconImage.Icon = _icons.GetResourceIcon(reward);
         _tmpAmount.Text = name ?? $"{reward.Amount}";
         _claimedMark.Object.SetActive(isClaim);
-        _iconImage.Rect.Alpha = isClaim ? 0.45f : 1;
+        IconImage.Rect.Alpha = isClaim ? 0.45f : 1;
         _button.IsOff = isClaim;
         _shinyEffect.Enabled = !isClaim;
     }

@@ -31,7 +31,6 @@ public sealed class MonthlyCheckBtn : Component
     [Inject] readonly ResourceIconSO _icons;
 
     LoginRewardState _state;
-    ResourceRecord _reward;
     bool _hasBonus;
 
     public bool CanReceive => _state == LoginRewardState.CanReceive;
@@ -39,23 +38,23 @@ public sealed class MonthlyCheckBtn : Component
     /// <summary>An ad doubles the reward now.</summary>
     public bool CanDouble => CanReceive && _hasBonus;
 
-    public ResourceRecord Reward => _reward;
+    public ResourceRecord Reward { get; private set; }
 
     public void SetUp(int dayIndex, LoginRewardState state, ResourceRecord reward, bool hasBonus)
     {
-        (_reward, _hasBonus) = (reward, hasBonus);
+        (Reward, _hasBonus) = (reward, hasBonus);
         _amountTMP.Write(reward.Amount);
         _iconImage.Icon = _pictures.GetValueOrDefault(reward.Type) ?? _icons.GetResourceIcon(reward);
         _dayTMP.Text = World.Texts.Format("day_x", dayIndex + 1);
         SetState(state);
     }
 
-    public void OnClickReceive() => ReceiveReward(_reward);
+    public void OnClickReceive() => ReceiveReward(Reward);
 
     public void OnClickAds()
     {
         var ads = AdsManager.Instance;
-        var twice = _reward with { Amount = _reward.Amount * 2, Level = 0 };
+        var twice = Reward with { Amount = Reward.Amount * 2, Level = 0 };
         if (ads.IsAdReady) ads.ShowRewardedAd(() => ReceiveReward(twice), null, _userRecordManager.GetMaxPassedLevel(), LevelDifficulty.Normal, Where);
         else ToastManager.Say(ScriptLocalization.no_ads_available);
     }
@@ -77,7 +76,7 @@ public sealed class MonthlyCheckBtn : Component
 
     void OnClickDropdown()
     {
-        if (_state != LoginRewardState.CanReceive) UIServices.ShowTooltipWithResourceRecord(_dropdownBtn.Rect, _reward, TopOfScreen);
+        if (_state != LoginRewardState.CanReceive) UIServices.ShowTooltipWithResourceRecord(_dropdownBtn.Rect, Reward, TopOfScreen);
         else if (!_hasBonus) OnClickReceive();
     }
 

@@ -23,16 +23,8 @@ public sealed class BuyProductCWPresenter(SignalBus signalBus) : ConfirmWindowBa
 
 public sealed class BuyProductCWView : ConfirmWindowBaseView
 {
-    [Setting] Button _closeBtn;
-    [Setting] TextWidget _tmpAmount;
-    [Setting] ImageProduct _imageProduct;
-    [Setting("Its icons are the sheet of currencies.")] TextWidget _tmpPrice;
-
-    public Button CloseBtn => _closeBtn;
-
-    public TextWidget TmpAmount => _tmpAmount;
-
-    public ImageProduct ImageProduct => _imageProduct;
-
-    public TextWidget TmpPrice => _tmpPrice;
+    [Setting] public Button CloseBtn { get; private set; }
+    [Setting] public TextWidget TmpAmount { get; private set; }
+    [Setting] public ImageProduct ImageProduct { get; private set; }
+    [Setting("Its icons are the sheet of currencies.")] public TextWidget TmpPrice { get; private set; }
 }

@@ -25,10 +25,6 @@ public sealed class ShopGemPresenter(SignalBus signalBus, IAPManager iapManager)
 
 public sealed class ShopGemView : BaseView
 {
-    [Setting] GemShop _gemShop;
-    [Setting] Button _closeButton;
-
-    public GemShop GemShop => _gemShop;
-
-    public Button CloseButton => _closeButton;
+    [Setting] public GemShop GemShop { get; private set; }
+    [Setting] public Button CloseButton { get; private set; }
 }

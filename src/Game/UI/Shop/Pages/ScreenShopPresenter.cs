@@ -17,10 +17,6 @@ public sealed class ScreenShopPresenter(SignalBus signalBus) : BaseScreenPresent
 
 public sealed class ScreenShopView : BaseView
 {
-    [Setting] PanelShop _shop;
-    [Setting] Button _backBtn;
-
-    public PanelShop Shop => _shop;
-
-    public Button BackBtn => _backBtn;
+    [Setting] public PanelShop Shop { get; private set; }
+    [Setting] public Button BackBtn { get; private set; }
 }

@@ -26,10 +26,6 @@ public sealed class InfoAttachmentShopPresenter(
 
 public sealed class InfoAttachmentShopView : ItemShopView
 {
-    [Setting("How much room it takes.")] TextWidget _tmpLevel;
-    [Setting("Its style tells the rank.")] Widget _imgBGAttachment;
-
-    public TextWidget TmpLevel => _tmpLevel;
-
-    public Widget ImgBGAttachment => _imgBGAttachment;
+    [Setting("How much room it takes.")] public TextWidget TmpLevel { get; private set; }
+    [Setting("Its style tells the rank.")] public Widget ImgBGAttachment { get; private set; }
 }

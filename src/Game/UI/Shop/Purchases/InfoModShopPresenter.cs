@@ -28,17 +28,11 @@ public sealed class InfoModShopPresenter(
 
 public sealed class InfoModShopView : ItemShopView
 {
-    [Setting] TextWidget _tmpType;
+    [Setting] public TextWidget TmpType { get; private set; }
     [Setting("Holds the picture.")] Widget _card;
     [Setting("Of the card, by class of damage.", Names = "Style")] string[] _looks = [];
-    [Setting] Image _dmgClassIcon;
-    [Setting("What it does, and what it does once it is better.")] WMScrollView _scrollView;
-
-    public TextWidget TmpType => _tmpType;
-
-    public Image DmgClassIcon => _dmgClassIcon;
-
-    public WMScrollView ScrollView => _scrollView;
+    [Setting] public Image DmgClassIcon { get; private set; }
+    [Setting("What it does, and what it does once it is better.")] public WMScrollView ScrollView { get; private set; }
 
     public void ShowClass(WMGunType type) => _card.Style = _looks[(int)type];
 }

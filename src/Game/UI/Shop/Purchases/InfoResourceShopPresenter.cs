@@ -29,7 +29,5 @@ public sealed class InfoResourceShopPresenter(SignalBus signalBus, SpecialGoods 
 
 public sealed class InfoResourceShopView : ItemShopView
 {
-    [Setting("The class of damage, where there is one.")] Image _classImg;
-
-    public Image ClassImg => _classImg;
+    [Setting("The class of damage, where there is one.")] public Image ClassImg { get; private set; }
 }

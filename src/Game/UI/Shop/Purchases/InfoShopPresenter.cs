@@ -32,16 +32,8 @@ public sealed class InfoShopPresenter(
 
 public sealed class InfoShopView : ItemShopView
 {
-    [Setting] TextWidget _tmpLevel;
-    [Setting] TextWidget _tmpDPS;
-    [Setting] StarView _starView;
-    [Setting] RollStatScrollView _statScrollView;
-
-    public TextWidget TmpLevel => _tmpLevel;
-
-    public TextWidget TmpDPS => _tmpDPS;
-
-    public StarView StarView => _starView;
-
-    public RollStatScrollView StatScrollView => _statScrollView;
+    [Setting] public TextWidget TmpLevel { get; private set; }
+    [Setting] public TextWidget TmpDPS { get; private set; }
+    [Setting] public StarView StarView { get; private set; }
+    [Setting] public RollStatScrollView StatScrollView { get; private set; }
 }

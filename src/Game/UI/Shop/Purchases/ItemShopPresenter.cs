@@ -42,19 +42,9 @@ public abstract class ItemShopPresenter<TView>(SignalBus signalBus, Till till, R
 
 public class ItemShopView : ConfirmWindowBaseView
 {
-    [Setting] Button _closeBtn;
-    [Setting("Holds the ways to buy and to try.")] UIRect _buttonGroup;
-    [Setting] TextWidget _tmpName;
-    [Setting("On the button that buys.")] TextWidget _tmpPrice;
-    [Setting] Image _visualImg;
-
-    public Button CloseBtn => _closeBtn;
-
-    public UIRect ButtonGroup => _buttonGroup;
-
-    public TextWidget TmpName => _tmpName;
-
-    public TextWidget TmpPrice => _tmpPrice;
-
-    public Image VisualImg => _visualImg;
+    [Setting] public Button CloseBtn { get; private set; }
+    [Setting("Holds the ways to buy and to try.")] public UIRect ButtonGroup { get; private set; }
+    [Setting] public TextWidget TmpName { get; private set; }
+    [Setting("On the button that buys.")] public TextWidget TmpPrice { get; private set; }
+    [Setting] public Image VisualImg { get; private set; }
 }

@@ -41,18 +41,10 @@ public sealed class AccountLvUpPresenter(SignalBus signalBus, IScreenManager scr
 
 public sealed class AccountLvUpView : BaseView
 {
-    [Setting] Button _confirmBtn;
-    [Setting] TextWidget _titleTMP;
-    [Setting] RankUpGroup _rankUpAnim;
-    [Setting("What the level gives.")] PlayerTaskReward[] _rewards = [];
+    [Setting] public Button ConfirmBtn { get; private set; }
+    [Setting] public TextWidget TitleTMP { get; private set; }
+    [Setting] public RankUpGroup RankUpAnim { get; private set; }
+    [Setting("What the level gives.")] public PlayerTaskReward[] Rewards { get; private set; } = [];
 
-    public Button ConfirmBtn => _confirmBtn;
-
-    public TextWidget TitleTMP => _titleTMP;
-
-    public RankUpGroup RankUpAnim => _rankUpAnim;
-
-    public PlayerTaskReward[] Rewards => _rewards;
-
-    public void ShowFX() => _rankUpAnim.PlayAnim();
+    public void ShowFX() => RankUpAnim.PlayAnim();
 }

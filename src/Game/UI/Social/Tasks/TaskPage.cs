@@ -5,16 +5,14 @@ namespace Drellix.Game.UI.Social;
 /// <summary>The tasks of the day, or those of the week. What can be claimed comes first, what was claimed last.</summary>
 public sealed class TaskPage : Component
 {
-    [Setting("Daily or Weekly.")] TaskMissionType _type;
+    [Setting("Daily or Weekly.")] public TaskMissionType Type { get; private set; }
     [Setting] AdvanceListScrollView _listMission;
 
     [Inject] readonly UserRecordManager _player;
     [Inject] readonly DailyTaskBlueprint _dailyTasks;
     [Inject] readonly WeeklyTaskBlueprint _weeklyTasks;
 
-    public TaskMissionType Type => _type;
-
-    bool IsDaily => _type == TaskMissionType.Daily;
+    bool IsDaily => Type == TaskMissionType.Daily;
 
     public int Claimed => Count(TaskStatus.Received);
 
@@ -26,7 +24,7 @@ public sealed class TaskPage : Component
     {
         IEnumerable<PlayerTaskRecord> rows = IsDaily ? _dailyTasks : _weeklyTasks;
         _listMission.LoadData([.. rows.OrderBy(row => TaskOrder.Of(StatusOf(row), row.ID)).Select(row =>
-            new PlayerTaskMissionViewData { type = _type, record = row })]);
+            new PlayerTaskMissionViewData { type = Type, record = row })]);
     }
 
     /// <summary>Claims all that is complete.</summary>

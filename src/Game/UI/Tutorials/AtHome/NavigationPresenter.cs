@@ -39,7 +39,5 @@ public abstract class NavigationPresenter<TView>(SignalBus signalBus, UserRecord
 
 public abstract class NavigationView : BaseView
 {
-    [Setting] Button _btnClose;
-
-    public Button BtnClose => _btnClose;
+    [Setting] public Button BtnClose { get; private set; }
 }

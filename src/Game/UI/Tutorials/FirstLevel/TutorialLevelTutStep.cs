@@ -37,13 +37,12 @@ public sealed class TutorialLevelTutStep : TutorialStep
     [Inject] readonly DrellixPlayer _player;
 
     PlayerShooter _playerShooter;
-    int _state;
 
     /// <summary>Counts the messages, so that an older one does not take a newer one away.</summary>
     int _message;
 
     /// <summary>How many lessons were reached.</summary>
-    public int State => _state;
+    public int State { get; private set; }
 
     UIRect Stick => (UIRect)_joystick.Transform;
 
@@ -107,7 +106,7 @@ public sealed class TutorialLevelTutStep : TutorialStep
     async Task TakeGunAway()
     {
         await Delay.NextFrame();
-        if (_state >= LessonsToGun) return;
+        if (State >= LessonsToGun) return;
         _playerShooter.Enabled = false;
         _playerCombat.SetHealthDamage(false);
     }
@@ -119,7 +118,7 @@ public sealed class TutorialLevelTutStep : TutorialStep
         await Delay.NextFrame();
         _playerCombat.FreeWill(_playerCombat.GetMaxHeath() + MoreHealth, MoreHealth);
         await Delay.Seconds(LookTime);
-        if (_state > 0) return;
+        if (State > 0) return;
         _joystick.Object.Show();
         Stick.Order = ControlOrder;
         _handGuideControl.Show();
@@ -129,7 +128,7 @@ public sealed class TutorialLevelTutStep : TutorialStep
     void OnShift(TutorialShiftStateSignal signal)
     {
         if (signal.tutorialIndex != IndexOfTutorial) return;
-        int lesson = _state++;
+        int lesson = State++;
         switch (lesson)
         {
             case 0:

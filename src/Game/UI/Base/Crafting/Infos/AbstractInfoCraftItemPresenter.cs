@@ -97,25 +97,11 @@ public sealed class AbstractInfoCraftItemModel : IScreenModel
 
 public abstract class AbstractInfoCraftItemView : BaseView
 {
-    [Setting] RequirementContainerController _requirements;
-    [Setting] CustomButton _craftBtn;
-    [Setting] Button _closeBtn;
-    [Setting("Shown while others must be built first.")] UIRect _lockNotice;
-    [Setting] TextWidget _lockTMP;
-    [Setting("Shown while it is being built.")] UIRect _craftingNotice;
-    [Setting("How long it takes.")] TextWidget _timeTMP;
-
-    public RequirementContainerController Requirements => _requirements;
-
-    public CustomButton CraftBtn => _craftBtn;
-
-    public Button CloseBtn => _closeBtn;
-
-    public UIRect LockNotice => _lockNotice;
-
-    public TextWidget LockTMP => _lockTMP;
-
-    public UIRect CraftingNotice => _craftingNotice;
-
-    public TextWidget TimeTMP => _timeTMP;
+    [Setting] public RequirementContainerController Requirements { get; private set; }
+    [Setting] public CustomButton CraftBtn { get; private set; }
+    [Setting] public Button CloseBtn { get; private set; }
+    [Setting("Shown while others must be built first.")] public UIRect LockNotice { get; private set; }
+    [Setting] public TextWidget LockTMP { get; private set; }
+    [Setting("Shown while it is being built.")] public UIRect CraftingNotice { get; private set; }
+    [Setting("How long it takes.")] public TextWidget TimeTMP { get; private set; }
 }

@@ -23,16 +23,8 @@ public sealed class InfoAttachmentCraftItemPresenter(
 
 public sealed class InfoAttachmentCraftItemView : AbstractInfoCraftItemView
 {
-    [Setting] CraftIconInfo _craftIconInfo;
-    [Setting] TextWidget _nameTMP;
-    [Setting("What it improves.")] TextWidget _infoTMP;
-    [Setting("The room that it takes.")] TextWidget _slotTMP;
-
-    public CraftIconInfo CraftIconInfo => _craftIconInfo;
-
-    public TextWidget NameTMP => _nameTMP;
-
-    public TextWidget InfoTMP => _infoTMP;
-
-    public TextWidget SlotTMP => _slotTMP;
+    [Setting] public CraftIconInfo CraftIconInfo { get; private set; }
+    [Setting] public TextWidget NameTMP { get; private set; }
+    [Setting("What it improves.")] public TextWidget InfoTMP { get; private set; }
+    [Setting("The room that it takes.")] public TextWidget SlotTMP { get; private set; }
 }

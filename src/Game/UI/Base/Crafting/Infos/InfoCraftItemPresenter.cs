@@ -40,13 +40,7 @@ public sealed class InfoCraftItemPresenter(
 
 public sealed class InfoCraftItemView : AbstractInfoCraftItemView
 {
-    [Setting] GeneralCraftItemInfoView _generalCraftItemInfo;
-    [Setting("What it can do, from the worst to the best.")] RollStatScrollView _subOptionStat;
-    [Setting] Button _tryBtn;
-
-    public GeneralCraftItemInfoView GeneralCraftItemInfo => _generalCraftItemInfo;
-
-    public RollStatScrollView SubOptionStat => _subOptionStat;
-
-    public Button TryBtn => _tryBtn;
+    [Setting] public GeneralCraftItemInfoView GeneralCraftItemInfo { get; private set; }
+    [Setting("What it can do, from the worst to the best.")] public RollStatScrollView SubOptionStat { get; private set; }
+    [Setting] public Button TryBtn { get; private set; }
 }

@@ -42,22 +42,10 @@ public sealed class InfoVehicleCraftItemPresenter(
 
 public sealed class InfoVehicleCraftItemView : AbstractInfoCraftItemView
 {
-    [Setting] CraftIconInfo _craftIconInfo;
-    [Setting] TextWidget _nameTMP;
-    [Setting("What it can do.")] TextWidget _infoTMP;
-    [Setting] Image _iconSkill;
-    [Setting] TextWidget _skillNameTMP;
-    [Setting] TextWidget _skillDescriptionTMP;
-
-    public CraftIconInfo CraftIconInfo => _craftIconInfo;
-
-    public TextWidget NameTMP => _nameTMP;
-
-    public TextWidget InfoTMP => _infoTMP;
-
-    public Image IconSkill => _iconSkill;
-
-    public TextWidget SkillNameTMP => _skillNameTMP;
-
-    public TextWidget SkillDescriptionTMP => _skillDescriptionTMP;
+    [Setting] public CraftIconInfo CraftIconInfo { get; private set; }
+    [Setting] public TextWidget NameTMP { get; private set; }
+    [Setting("What it can do.")] public TextWidget InfoTMP { get; private set; }
+    [Setting] public Image IconSkill { get; private set; }
+    [Setting] public TextWidget SkillNameTMP { get; private set; }
+    [Setting] public TextWidget SkillDescriptionTMP { get; private set; }
 }

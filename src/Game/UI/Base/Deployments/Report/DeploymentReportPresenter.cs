@@ -50,13 +50,11 @@ public sealed class DeploymentReportPresenter(SignalBus signalBus, BasementRecor
 
 public sealed class DeploymentReportView : ConfirmWindowBaseView
 {
-    [Setting] AdvanceListScrollView _reportList;
+    [Setting] public AdvanceListScrollView ReportList { get; private set; }
 
     [Setting("Picture of a truck that comes home, with a TruckCrew.")] UIRect _return;
 
     [Setting("The same after a defeat.")] UIRect _retreat;
-
-    public AdvanceListScrollView ReportList => _reportList;
 
     public void ShowCrew(IEnumerable<string?> photographs, bool isDefeat)
     {

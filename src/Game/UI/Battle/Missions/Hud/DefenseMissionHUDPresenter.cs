@@ -14,13 +14,11 @@ public sealed class DefenseMissionHUDPresenter(
 
 public sealed class DefenseMissionHUDView : AMissionHUDView
 {
-    [Setting] AMissionHUD _missionHUD;
-
-    public AMissionHUD MissionHUD => _missionHUD;
+    [Setting] public AMissionHUD MissionHUD { get; private set; }
 
     public override void ChangeSide(bool isLeft)
     {
         base.ChangeSide(isLeft);
-        _missionHUD.ChangeSide(isLeft);
+        MissionHUD.ChangeSide(isLeft);
     }
 }

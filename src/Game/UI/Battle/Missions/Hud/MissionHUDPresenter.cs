@@ -80,22 +80,16 @@ public sealed class MissionHUDPresenter(
 
 public sealed class MissionHUDView : AMissionHUDView
 {
-    [Setting] Label _txtTimer;
-    [Setting] SceneObject _goTimer;
-    [Setting("The banner of a victory.")] SceneObject _goAccomplished;
+    [Setting] public Label TxtTimer { get; private set; }
+    [Setting] public SceneObject GoTimer { get; private set; }
+    [Setting("The banner of a victory.")] public SceneObject GoAccomplished { get; private set; }
     [Setting("Goals and the cards of the squad.")] MissionHUD _missionHUD;
-
-    public Label TxtTimer => _txtTimer;
-
-    public SceneObject GoTimer => _goTimer;
-
-    public SceneObject GoAccomplished => _goAccomplished;
 
     /// <summary>Each of the last seconds flashes.</summary>
     public void WarnOfTime()
     {
-        _txtTimer.Colour = HudTones.Bad;
-        _txtTimer.ColourTo(Colour.White, 0.4f).WithEase(Ease.InQuart);
+        TxtTimer.Colour = HudTones.Bad;
+        TxtTimer.ColourTo(Colour.White, 0.4f).WithEase(Ease.InQuart);
     }
 
     public override void ChangeSide(bool isLeft)

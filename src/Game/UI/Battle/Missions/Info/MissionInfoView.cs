@@ -2,44 +2,25 @@ namespace Drellix.Game.UI.Battle;
 
 public sealed class MissionInfoView : BaseView
 {
-    [Setting] Label _tmpMissionType, _ruleInfo, _extraRule, _goal, _myPowerTMP, _tmpPrice;
+    [Setting] public Label TMPMissionType { get; private set; }
+    [Setting] public Label RuleInfo { get; private set; }
+    [Setting] public Label ExtraRule { get; private set; }
+    [Setting] public Label Goal { get; private set; }
+    [Setting] public Label MyPowerTMP { get; private set; }
+    [Setting] Label _tmpPrice;
     [Setting("How the trip is paid.")] Image _paymentIcon;
-    [Setting] Button _btnBack, _btnFight, _boosterInfoBtn;
-    [Setting("What the mission is about.")] MissionPictures _pictures;
-    [Setting] LevelScrollView _levels;
-    [Setting] RewardRow _missionRewardGroup;
+    [Setting] public Button BtnBack { get; private set; }
+    [Setting] public Button BtnFight { get; private set; }
+    [Setting] public Button BoosterInfoBtn { get; private set; }
+    [Setting("What the mission is about.")] public MissionPictures Pictures { get; private set; }
+    [Setting] public LevelScrollView Levels { get; private set; }
+    [Setting] public RewardRow MissionRewardGroup { get; private set; }
     [Setting("What each quest asks for.")] Label[] _quests = [];
     [Setting("One on each quest.")] Image[] _medals = [];
     [Setting("Of the quests, from the hardest on.", Names = "Style")] string[] _goalStyles = [];
     [Setting("Of their medals.", Names = "Style")] string[] _medalStyles = [];
-    [Setting("By slot.")] VehicleCardItem[] _vehicleCardItems = [];
-    [Setting] BoosterToggle[] _boosterToggles = [];
-
-    public Label TMPMissionType => _tmpMissionType;
-
-    public Label RuleInfo => _ruleInfo;
-
-    public Label ExtraRule => _extraRule;
-
-    public Label Goal => _goal;
-
-    public Label MyPowerTMP => _myPowerTMP;
-
-    public Button BtnBack => _btnBack;
-
-    public Button BtnFight => _btnFight;
-
-    public Button BoosterInfoBtn => _boosterInfoBtn;
-
-    public MissionPictures Pictures => _pictures;
-
-    public LevelScrollView Levels => _levels;
-
-    public RewardRow MissionRewardGroup => _missionRewardGroup;
-
-    public VehicleCardItem[] VehicleCardItems => _vehicleCardItems;
-
-    public BoosterToggle[] BoosterToggles => _boosterToggles;
+    [Setting("By slot.")] public VehicleCardItem[] VehicleCardItems { get; private set; } = [];
+    [Setting] public BoosterToggle[] BoosterToggles { get; private set; } = [];
 
     /// <summary>Gold is for the hardest goal, wherever it stands.</summary>
     public void ShowGoals((float Value, string Text)[] goals)
@@ -60,6 +41,6 @@ public sealed class MissionInfoView : BaseView
         _paymentIcon.Icon = icon;
         _tmpPrice.Object.SetActive(price.Length > 0);
         _tmpPrice.Text = price;
-        _btnFight.IsOff = !canPay;
+        BtnFight.IsOff = !canPay;
     }
 }

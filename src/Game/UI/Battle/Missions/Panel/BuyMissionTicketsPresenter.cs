@@ -77,14 +77,9 @@ public sealed class BuyMissionTicketsPresenter(
 
 public sealed class BuyMissionTicketsView : ConfirmWindowBaseView
 {
-    [Setting] Label _tmpPrice, _tmpText;
-    [Setting] Button _adsButton;
-
-    public Label TMPPrice => _tmpPrice;
-
-    public Label TMPText => _tmpText;
-
-    public Button AdsButton => _adsButton;
+    [Setting] public Label TMPPrice { get; private set; }
+    [Setting] public Label TMPText { get; private set; }
+    [Setting] public Button AdsButton { get; private set; }
 }
 
 public sealed class BuyTicketModel : ConfirmWindowBaseModel

@@ -48,10 +48,6 @@ public sealed class MissionPanelPresenter(SignalBus signalBus, IScreenManager sc
 
 public sealed class MissionPanelView : BaseView
 {
-    [Setting] Button _backBtn;
-    [Setting] MissionCards _missions;
-
-    public Button BackBtn => _backBtn;
-
-    public MissionCards Missions => _missions;
+    [Setting] public Button BackBtn { get; private set; }
+    [Setting] public MissionCards Missions { get; private set; }
 }

@@ -5,40 +5,24 @@ public sealed class MissionResultOuttroView : BaseView
     /// <summary>Seconds in which the bar fills from end to end.</summary>
     const float FillTime = 1;
 
-    [Setting] VisualResultOutro _visualResultOutro;
-    [Setting] Label _rankPointTMP, _rankPointEarnedTMP, _resultTMP, _missionRuleTMP, _coins;
-    [Setting("Only where a server counts the points, for a mission that has a ranking.")] SceneObject _rankPoints;
-    [Setting("What was saved or taken apart.")] MissionPictures _pictures;
-    [Setting] RewardRow _playRewardGroup;
+    [Setting] public VisualResultOutro VisualResultOutro { get; private set; }
+    [Setting] public Label RankPointTMP { get; private set; }
+    [Setting] public Label RankPointEarnedTMP { get; private set; }
+    [Setting] public Label ResultTMP { get; private set; }
+    [Setting] public Label MissionRuleTMP { get; private set; }
+    [Setting] public Label Coins { get; private set; }
+    [Setting("Only where a server counts the points, for a mission that has a ranking.")] public SceneObject RankPoints { get; private set; }
+    [Setting("What was saved or taken apart.")] public MissionPictures Pictures { get; private set; }
+    [Setting] public RewardRow PlayRewardGroup { get; private set; }
     [Setting("The share that was reached.")] Bar _slider;
     [Setting("From bronze to gold.")] MissionMilestone[] _milestones = [];
-    [Setting] Button _mapBtn;
+    [Setting] public Button MapBtn { get; private set; }
 
     /// <summary>The goals that were reached and not shown as such yet, and where on the bar that happens.</summary>
     readonly Queue<(float Share, MissionMilestone Goal)> _reached = [];
 
     /// <summary>How far the bar fills.</summary>
     float _end;
-
-    public VisualResultOutro VisualResultOutro => _visualResultOutro;
-
-    public Label RankPointTMP => _rankPointTMP;
-
-    public Label RankPointEarnedTMP => _rankPointEarnedTMP;
-
-    public SceneObject RankPoints => _rankPoints;
-
-    public Label ResultTMP => _resultTMP;
-
-    public Label MissionRuleTMP => _missionRuleTMP;
-
-    public Label Coins => _coins;
-
-    public RewardRow PlayRewardGroup => _playRewardGroup;
-
-    public Button MapBtn => _mapBtn;
-
-    public MissionPictures Pictures => _pictures;
 
     /// <param name="goals">From the lowest to the highest: where it stands on the bar, 0 to 1, and its text.</param>
     /// <param name="reached">How many of them.</param>
@@ -63,7 +47,7 @@ public sealed class MissionResultOuttroView : BaseView
     public Routine Reveal()
     {
         StartRoutine(Fill());
-        return _playRewardGroup.Reveal();
+        return PlayRewardGroup.Reveal();
     }
 
     IEnumerator<Wait> Fill()
