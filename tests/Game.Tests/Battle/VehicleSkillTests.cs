@@ -92,6 +92,19 @@ public sealed class VehicleSkillTests
         Assert.True(run.Stats.health < health);
     }
 
+    /// <summary>The last level of its passive leaves the least time for a shot.</summary>
+    [Fact]
+    public void No_aimed_shot_that_a_kill_gives_comes_too_late()
+    {
+        using var run = new VehicleRun(VehicleConstants.PATHFINDER, 2, 3);
+        int shots = 0;
+        run.Battle.Squad.Object.GetBelow<GunProcessor>()!.GunAnimator.AddActionTriggerShot(() => shots++);
+        run.PressSkill();
+        for (int kills = 0; kills < 3; kills++) ((MainPathfinderAbility)run.Skill).AddShotTimes();
+        run.Battle.RunUntil(() => !run.Skill.IsActive, 4);
+        Assert.Equal(14, shots);
+    }
+
     static float HarmOfRamming(params int[] passives)
     {
         using var run = new VehicleRun(VehicleConstants.LACERATOR, passives);

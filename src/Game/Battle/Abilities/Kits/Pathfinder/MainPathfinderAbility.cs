@@ -88,7 +88,7 @@ public sealed class MainPathfinderAbility : NewVehicleAbility
         _aimTarget.AimTarget(_shotTimes, _listEnemies);
         if (_timerCounter > 0) return;
         _isChanneling = false;
-        _timerCounter = _rangeTimeToShot;
+        _timerCounter += _rangeTimeToShot;
         Shoot();
         if (_shotTimes < 1) Timer = 0;
     }
