@@ -22,6 +22,21 @@ public sealed class WorldSoundTests
     }
 
     [Theory]
+    [InlineData("Tent", "crate_destroyed")]
+    [InlineData("SupplyTower", "building_death")]
+    [InlineData("ShieldOre", "ore_burst")]
+    [InlineData("ParkedPlane", "vehicle_death")]
+    public void What_is_shot_to_pieces_is_heard(string template, string sound)
+    {
+        using var run = new BattleRun();
+        var thing = run.World.Content.Make(template, run.Level.Transform)!;
+        thing.Transform.Position = run.Squad.Transform.Position + new Vector3(0, 7, 0);
+        run.Run(0.1f);
+        thing.Get<ADestroyableConstruct>()!.TakeDamage(new DamageInfo(1e6f, 0, WMGunType.Neutral));
+        Assert.True(AudioManager.IsSfxPlaying(sound));
+    }
+
+    [Theory]
     [InlineData("Diver")]
     [InlineData("Gunboat")]
     public void Water_splashes_where_a_diver_comes_up_and_a_boat_goes_down(string template)
