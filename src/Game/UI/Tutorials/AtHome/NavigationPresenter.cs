@@ -33,7 +33,7 @@ public abstract class NavigationPresenter<TView>(SignalBus signalBus, UserRecord
     IEnumerator<Wait> CloseSoon()
     {
         yield return Wait.NextFrame;
-        View.BtnClose.Click();
+        View.BtnClose.OnClick.Run();
     }
 }
 
