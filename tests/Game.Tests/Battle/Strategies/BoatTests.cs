@@ -31,6 +31,27 @@ public sealed class BoatTests
     }
 
     [Fact]
+    public void A_ship_that_has_slept_has_no_further_drones()
+    {
+        using var run = new BattleRun();
+        run.HoldFire();
+        var ship = run.Put("DroneTender", 10, run.Squad.Transform.Position.Y + 11);
+        run.Run(0.2f);
+        Hurt(times: 5);
+        int drones = run.World.Scenes.FindAll<ShipDrone>().Count;
+        ship.StopActions();
+        ship.SetActive(false);
+        run.RunUntil(() => ship.Object.IsActive, 1);
+        Hurt(times: 2);
+        Assert.Equal(drones, run.World.Scenes.FindAll<ShipDrone>().Count);
+
+        void Hurt(int times)
+        {
+            for (int i = 0; i < times; i++) ship.TakeDamageByHealthPercent(8, KilledBy.PlayerShot, WMGunType.Neutral);
+        }
+    }
+
+    [Fact]
     public void A_drone_that_has_seen_the_squad_follows_it_with_its_bomb_and_returns()
     {
         using var run = new BattleRun();

@@ -18,7 +18,11 @@ public sealed class SpawnDroneAction : Component, IChecked
 
     protected override void OnCreated() => _signalBus.Subscribe<EnemyHealthChangeSignal>(OnHealthChange);
 
-    protected override void OnEnabled() => _spawned = 0;
+    /// <summary>One that only falls asleep gets no further drones.</summary>
+    protected override void OnDisabled()
+    {
+        if (Get<BaseEnemy>()?.IsDestroyed() == true) _spawned = 0;
+    }
 
     void OnHealthChange(EnemyHealthChangeSignal signal)
     {
