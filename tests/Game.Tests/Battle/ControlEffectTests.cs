@@ -27,6 +27,19 @@ public sealed class ControlEffectTests : IDisposable
     }
 
     [Fact]
+    public void The_flame_of_a_stunned_stoker_goes_out()
+    {
+        _battle.HoldFire();
+        var stoker = Put("FoundryRecruit", 4);
+        var flame = stoker.Object.GetBelow<FlameStreamShoot>()!;
+        _battle.RunUntil(() => flame.IsShooting, 8);
+        stoker.AddBuff(StunnedForOneSecond, null, stoker);
+        _battle.Run(0.1f);
+        Assert.False(flame.IsShooting);
+        _battle.RunUntil(() => flame.IsShooting, 8);
+    }
+
+    [Fact]
     public void A_stunned_soldier_keeps_his_heading()
     {
         _battle.HoldFire();

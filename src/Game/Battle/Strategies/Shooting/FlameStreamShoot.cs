@@ -42,11 +42,12 @@ public sealed class FlameStreamShoot : AEnemyShootStrategy
         _flameGun.ShootBullet();
     }
 
-    /// <summary>Only a target that is gone ends the flame, or the unit's own end.</summary>
+    /// <summary>Only a target that is gone ends the flame, or the unit's own end or stun.</summary>
     public override void StopShoot()
     {
         float range = _baseEnemy.GetEnemyRecord().DetectRange + GameServices.HalfPlayerSize;
-        if (_baseEnemy.IsDestroyed() || Vector3.Distance(_chestToRotate.Position, _enemyTarget.GetCurrentTargetPosition()) > range) PutOut();
+        bool isNear = Vector3.Distance(_chestToRotate.Position, _enemyTarget.GetCurrentTargetPosition()) <= range;
+        if (!isNear || _baseEnemy.IsStunned || _baseEnemy.IsDestroyed()) PutOut();
     }
 
     protected override void OnStep()
