@@ -101,6 +101,20 @@ public sealed class InterceptionTests
         Assert.Equal(LevelState.Victory, run.Level.State);
     }
 
+    /// <summary>A stun stops it, and so does the loss of a vehicle, for a moment.</summary>
+    [Fact]
+    public void A_single_target_that_was_stopped_drives_on_from_there()
+    {
+        const int stunnedByBlade = 44;
+        using var run = new BattleRun(scene: "LevelInterception_3");
+        var target = run.World.Scenes.FindFirst<InterceptObjectiveTarget>()!;
+        run.Run(6);
+        var place = target.Transform.Position;
+        target.AddBuff(stunnedByBlade, null, target);
+        run.Run(1.6f);
+        Assert.InRange(Vector3.Distance(place, target.Transform.Position), 2, 6);
+    }
+
     [Fact]
     public void A_trolley_runs_on_out_of_sight_until_it_is_shot()
     {

@@ -17,16 +17,19 @@ public sealed class InterceptBezierMoveStrategy : AEnemyMoveStrategy, IChecked
 
     public override bool IsMoving => _timer <= 1;
 
+    Vector3 PlaceOnRoute => _curve.At(_curve.ShareAt(_timer * _curve.Length));
+
     public IEnumerable<string> Check()
     {
         if (_speed <= 0) yield return $"speed is {_speed}; it would never come.";
     }
 
+    /// <summary>Whoever was stopped on the way goes on from there.</summary>
     public override void OnExecute()
     {
         _stepTime = GameTime.StepLength * _speed / _curve.Length;
-        _timer = 0;
-        _nextPosition = _curve.At(0);
+        if (!IsMoving) _timer = 0;
+        _nextPosition = PlaceOnRoute;
     }
 
     public override Vector2 ComputeNextMovement(float deltaTime)
@@ -34,7 +37,7 @@ public sealed class InterceptBezierMoveStrategy : AEnemyMoveStrategy, IChecked
         if (!IsMoving) return _nextPosition.Flat();
         _currentPosition = _nextPosition;
         _timer += _stepTime;
-        _nextPosition = _curve.At(_curve.ShareAt(_timer * _curve.Length));
+        _nextPosition = PlaceOnRoute;
         _progressSignal.progress = _timer;
         _signalBus.Fire(_progressSignal);
         return _nextPosition.Flat();
