@@ -113,6 +113,20 @@ public sealed class HazardTests
         Assert.False(run.Squad.HasActiveBuff(93));
     }
 
+    [Theory]
+    [InlineData("ArcTower", 3, 35)]
+    [InlineData("QuarterFence", 0, 63)]
+    [InlineData("LooseCrater", 0, 93)]
+    public void What_slows_a_vehicle_slows_the_one_that_takes_over_there(string template, float beside, int buff)
+    {
+        using var run = new VehicleRun(VehicleConstants.JEEP, VehicleConstants.MIRAGE, []);
+        Stand(run.Battle, template, run.Battle.Squad.Transform.Position.Flat() - new Vector2(beside, 0));
+        run.Battle.RunUntil(() => run.Battle.Squad.HasActiveBuff(buff), 1);
+        run.Combat.TakeDamage(1_000_000);
+        run.Battle.Run(0.5f);
+        Assert.Equal((VehicleConstants.MIRAGE, true), (run.Skill.VehicleID, run.Battle.Squad.HasActiveBuff(buff)));
+    }
+
     [Fact]
     public void Fire_from_the_pool_burns_no_sooner_than_new_fire()
     {

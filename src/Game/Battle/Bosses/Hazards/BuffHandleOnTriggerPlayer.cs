@@ -15,7 +15,13 @@ public sealed class BuffHandleOnTriggerPlayer : Component, IFactor
     {
         if (_isInside || !contact.Other.IsSquad()) return;
         _isInside = true;
-        if (_triggerEnterBuffID >= 0) _player.AddBuff(_triggerEnterBuffID, this, _player);
+        Hold();
+    }
+
+    /// <summary>What lasts until the squad leaves also holds another vehicle that takes over there.</summary>
+    protected override void OnStep()
+    {
+        if (_isInside && _triggerExitBuffID >= 0 && !_player.HasActiveBuff(_triggerEnterBuffID)) Hold();
     }
 
     protected override void OnTriggerExit(Contact contact)
@@ -25,6 +31,11 @@ public sealed class BuffHandleOnTriggerPlayer : Component, IFactor
 
     /// <summary>Nobody leaves an area that is gone.</summary>
     protected override void OnDisabled() => Leave();
+
+    void Hold()
+    {
+        if (_triggerEnterBuffID >= 0) _player.AddBuff(_triggerEnterBuffID, this, _player);
+    }
 
     void Leave()
     {

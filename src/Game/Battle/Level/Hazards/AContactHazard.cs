@@ -12,7 +12,7 @@ public abstract class AContactHazard : Component, IDanger
     [Setting("Row in the tables of enemies and bosses with its damage; 0 for the one below.", RowOf = EnemyBlueprint.Tables)] int _partID;
     [Setting] float _damage;
     [Inject] readonly EnemyBlueprint _enemies;
-    [Inject] readonly DrellixPlayer _player;
+    [Inject] protected readonly DrellixPlayer _player;
     [Inject] readonly PlayerCombat _playerCombat;
 
     public virtual DangerArea? Danger => DangerArea.Of(Object.Get<Collider>());
@@ -55,6 +55,12 @@ public sealed class DamagePlayerOnTrigger : AContactHazard
     {
         _inside++;
         Give(_buffId);
+    }
+
+    /// <summary>What lasts until the squad leaves also holds another vehicle that takes over there.</summary>
+    protected override void OnStep()
+    {
+        if (_inside > 0 && _exitBuffID != None && !_player.HasActiveBuff(_buffId)) Give(_buffId);
     }
 
     protected override void OnTriggerExit(Contact contact)

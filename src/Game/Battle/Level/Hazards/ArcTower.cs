@@ -33,8 +33,6 @@ public sealed class ArcTower : AHazardGround, IDanger
         HideBolt();
     }
 
-    protected override void OnSquadEntered() => _player.AddBuff(BuffDefinition.ELECTRIC_SLOW, null, _player);
-
     protected override void OnSquadLeft() => _player.AddBuff(BuffDefinition.CLEANSE_SLOW, null, _player);
 
     /// <summary>Time also passes while nobody is near, so that whoever comes late is struck at once.</summary>
@@ -42,6 +40,8 @@ public sealed class ArcTower : AHazardGround, IDanger
     {
         if (_boltSteps > 0) LeadBolt();
         _harm.Step();
+        // In each step: another vehicle may have taken over there.
+        if (HasSquad) _player.AddBuff(BuffDefinition.ELECTRIC_SLOW, null, _player);
         if ((!HasSquad && !HasEnemy) || !_harm.IsDue(_shootInterval)) return;
         _struck = HasSquad ? _player.Transform : Nearest();
         _boltSteps = BoltSteps;

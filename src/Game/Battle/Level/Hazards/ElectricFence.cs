@@ -16,7 +16,6 @@ public sealed class ElectricFence : ColliderTrigger
 
     public override void OnTrigger()
     {
-        _player.AddBuff(BuffDefinition.ELECTRIC_FENCE_SLOW, null, _player);
         _leftFx ??= Spark();
         _rightFx ??= Spark();
     }
@@ -31,6 +30,8 @@ public sealed class ElectricFence : ColliderTrigger
     protected override void OnStep()
     {
         if (_leftFx is null || _rightFx is null) return;
+        // In each step: another vehicle may have taken over there.
+        _player.AddBuff(BuffDefinition.ELECTRIC_FENCE_SLOW, null, _player);
         Lead(_leftFx, _leftPillar.Position.Flat(), _rightPillar.Position.Flat());
         Lead(_rightFx, _rightPillar.Position.Flat(), _leftPillar.Position.Flat());
     }
