@@ -29,6 +29,9 @@ public sealed class Boss40Nuke : Component, IDanger
 
     bool IsPlayerInRange => GameServices.IsInSqrtRangeWithPlayerSize(Transform.Position, _playerTransform.Squad.Position, _affectRange);
 
+    /// <summary>The next vehicle begins at full speed.</summary>
+    protected override void OnCreated() => _signalBus.Subscribe<PlayerDieSignal>(() => _isSlowing = false);
+
     protected override void OnEnabled() => StartRoutine(Fall());
 
     protected override void OnDisabled()
