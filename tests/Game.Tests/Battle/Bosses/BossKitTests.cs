@@ -553,6 +553,21 @@ public sealed class BossKitTests : IDisposable
     }
 
     [Fact]
+    public void What_looks_for_the_squad_finds_its_decoy()
+    {
+        const int Shock = 101;
+        var squad = _battle.Squad.Transform.Position;
+        PutDecoy(squad.X, squad.Y + 12);
+        Put("ArcPylon", 7);
+        var missile = PoolServices.SpawnBezierBullet(_battle.World.Content.Template("RainDiver")!, squad + new Vector3(0, 20, 0))!;
+        missile.Shoot(0, [squad, squad + Vector3.UnitY]);
+        _battle.Run(5);
+        Assert.Equal((0, false), (Damage, _battle.Squad.HasBuff(Shock)));
+        _battle.World.Scenes.Active.Container.Resolve<PlayerTransform>().SetValue(_battle.Squad.Transform);
+        _battle.RunUntil(() => _battle.Squad.HasBuff(Shock), 5);
+    }
+
+    [Fact]
     public void A_launcher_follows_the_squad_while_it_fires()
     {
         var unit = Put("Launching", 8);

@@ -11,6 +11,7 @@ public class SequenceExplodeBullet : EnemyBulletBaseVly, IChecked
     [Setting("One for each blast.", PlaysOnce = true)] SceneObject[] _explodeEffects = [];
     [Setting("Goes off where the squad stood at the shot.")] bool _explodeNearTarget;
     [Inject] protected readonly DrellixPlayer _player;
+    [Inject] readonly PlayerTransform _target;
 
     bool _explode;
 
@@ -23,7 +24,7 @@ public class SequenceExplodeBullet : EnemyBulletBaseVly, IChecked
     {
         base.Shot(parentBaseShot, flight);
         _explode = false;
-        if (_explodeNearTarget) AutoReleaseTime = Vector3.Distance(_player.Transform.Position, Transform.Position) / _speed;
+        if (_explodeNearTarget) AutoReleaseTime = Vector3.Distance(_target.GetPosition, Transform.Position) / _speed;
     }
 
     protected override bool ResolveRelease()

@@ -18,12 +18,13 @@ public sealed class ShockWaveBullet : DrellixBaseBullet
 
     public void SetSource(Transform sourceTrans) => _sourceTrans = sourceTrans;
 
-    public void SetTarget(IBuffHolder target, Transform targetTrans)
+    /// <param name="targetTrans">A decoy takes no buffs.</param>
+    public void SetTarget(Transform targetTrans)
     {
         _targetTrans = targetTrans;
         Draw();
         if (_shockWaveEffect is not null) PoolServices.SpawnEffect(_shockWaveEffect, targetTrans.Position, GameServices.RotIdentity);
-        target.AddBuffsOf(_enemyId, _buffs);
+        targetTrans.Object.Get<IBuffHolder>()?.AddBuffsOf(_enemyId, _buffs);
         Later(Wait.Seconds(_timeShowEffect), _leave);
     }
 

@@ -34,7 +34,7 @@ public abstract class AElectronGrenade : VlyBullet
         base.UpdateMove(deltaTime);
         if (!_shooting) return;
         _lightningTarget.Object.SetActive(IsLinked);
-        if (IsLinked) Beams.Span(_lightningTarget, _lightningTarget, Transform.Position, _playerTransform.GetPosition);
+        if (IsLinked) Beams.Span(_lightningTarget, _lightningTarget, Transform.Position, _playerTransform.Squad.Position);
         if (_selfTimeCount < _nextVolley) return;
         _nextVolley += _intervalTimeShot;
         for (int i = _targets.Count - 1; i >= 0; i--)
@@ -85,7 +85,7 @@ public sealed class ElectronGrenade : AElectronGrenade
         _speed = _originSpeed * (1 + FasterByLeap * _bounceCount) * (HasTargets ? Lingering : 1);
         base.UpdateMove(deltaTime);
         if (!_shooting) return;
-        var squad = _playerTransform.GetPosition;
+        var squad = _playerTransform.Squad.Position;
         if (Vector2.Distance(squad.Flat(), Transform.Position.Flat()) > _maxDistace)
         {
             PoolServices.DeSpawnBullet(this);

@@ -8,7 +8,6 @@ public sealed class ShockwaveShootStrategy : AEnemyShootStrategy
     [Setting("The arc starts there.")] Transform _sourceTrans;
     [Setting("Template of the arc, with a ShockWaveBullet.")] SceneObject _bullet;
     [Setting] ChargingPassive? _charging;
-    [Inject] readonly DrellixPlayer _player;
     [Inject] readonly PlayerTransform _playerTrans;
 
     public override bool IsShooting => false;
@@ -27,7 +26,7 @@ public sealed class ShockwaveShootStrategy : AEnemyShootStrategy
         if (PoolServices.SpawnAtBulletPool(_bullet, _sourceTrans.Position).Object.Get<ShockWaveBullet>() is not { } wave) return;
         wave.SetActive(true);
         wave.SetSource(_sourceTrans);
-        wave.SetTarget(_player, _playerTrans.Value);
+        wave.SetTarget(_playerTrans.Value);
         _charging?.Charge();
     }
 

@@ -18,7 +18,7 @@ public sealed class RogueAbility : NewVehicleAbility
 
     public override int VehicleID => VehicleConstants.ROGUE;
 
-    Vector3 Centre => _playerTransform.GetPosition.WithZ(Height);
+    Vector3 Centre => _playerTransform.Squad.Position.WithZ(Height);
 
     /// <param name="amount">Seconds.</param>
     public void AddTimeDroneExist(float amount) => FullTime += amount;

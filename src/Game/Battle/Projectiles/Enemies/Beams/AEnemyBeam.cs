@@ -91,7 +91,7 @@ public class PersistLaserWithCharge : AEnemyBeam
     void ShowHit(SceneObject effect)
     {
         var from = Transform.Position.Flat();
-        var way = (_squad.GetPosition.Flat() - from).Normal();
+        var way = (_squad.Squad.Position.Flat() - from).Normal();
         if (!World.Physics.Ray(from, way, Reach, 1 << Layers.Player, out var hit)) return;
         effect.Transform.Position = hit.Point.At(-Height);
         effect.Show();

@@ -12,6 +12,7 @@ public sealed class PrepareLaunchMissile : ACurveMissile
     [Setting("World units that it climbs.")] float _flyHeight = 40;
     [Setting("Seconds above the squad before it falls.")] float _delayFlyDown = 0.5f;
     [Setting("Of the climb, and of the fall.")] Easing _speedUpEase = Ease.InQuad;
+    [Inject] readonly PlayerTransform _target;
 
     static readonly Quaternion _up = Rotations.Look(-Vector3.UnitZ), _down = Rotations.Look(Vector3.UnitZ);
 
@@ -37,7 +38,7 @@ public sealed class PrepareLaunchMissile : ACurveMissile
         yield return Wait.For(_bullet.MoveTo(Transform.Position + way.Normal() * WayOut, _preLaunchTime));
         yield return Wait.For(_bullet.TurnWorldTo(_up, TurnTime).WithEase(Ease.OutBounce));
         yield return Wait.For(_bullet.MoveTo(Axis.Z, -_flyHeight, _flyTime).WithEase(_speedUpEase));
-        var goal = _player.Transform.Position;
+        var goal = _target.GetPosition;
         Mark(goal);
         _bullet.Place(goal.WithZ(-_flyHeight), _down);
         yield return Wait.StepSeconds(_delayFlyDown);
