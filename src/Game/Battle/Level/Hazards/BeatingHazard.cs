@@ -75,7 +75,7 @@ public sealed class BeatingHazard : AHazardGround, IChecked, IDanger
 
     void Warn()
     {
-        if (MathF.Abs(_playerTransform.GetPosition.Y - Transform.Position.Y) > Awake) return;
+        if (MathF.Abs(_playerTransform.Squad.Position.Y - Transform.Position.Y) > Awake) return;
         _isWarning = true;
         _onWarn.Run();
     }

@@ -18,7 +18,7 @@ public sealed class MirrorWall : Component
     protected override void OnStep()
     {
         var here = Transform.Position.Flat();
-        if (MathF.Abs(_playerTransform.GetPosition.Y - here.Y) > Awake) return;
+        if (MathF.Abs(_playerTransform.Squad.Position.Y - here.Y) > Awake) return;
         var normal = Transform.Up.Flat().Normal();
         int count = World.Physics.BoxCast(here, new Vector2(_length, Depth), Angles.FromUp(normal), default, 0, Layers.Shots, _hits);
         for (int i = 0; i < count; i++) Throw(_hits[i].Collider, here, normal);

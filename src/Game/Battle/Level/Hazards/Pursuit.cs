@@ -22,7 +22,7 @@ public sealed class Pursuit : Component
             return;
         }
         var place = Transform.Position;
-        float front = MathF.Max(place.Y + _front + _speed * GameTime.StepLength, _playerTransform.GetPosition.Y - _farthest);
+        float front = MathF.Max(place.Y + _front + _speed * GameTime.StepLength, _playerTransform.Squad.Position.Y - _farthest);
         if (_nextRest < _rests.Length && front >= _rests[_nextRest].Position.Y)
         {
             front = _rests[_nextRest].Position.Y;

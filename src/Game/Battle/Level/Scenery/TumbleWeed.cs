@@ -26,7 +26,7 @@ public sealed class TumbleWeed : ARollingObject
 
     protected override void OnStep()
     {
-        var squad = _playerTransform.GetPosition;
+        var squad = _playerTransform.Squad.Position;
         Span<CastHit> hits = [default];
         bool isTouching = World.Physics.CircleOverlap(Transform.Position.Flat(), _rayLength, _mask, hits, triggers: false) > 0;
         if (isTouching && hits[0].Collider != _collided) Bounce(hits[0], squad);
