@@ -14,6 +14,8 @@ public sealed class PurchaseLevelPresenter(
 
     ResourceRecord Price => levels.GetPrice(_battlePassID, Count);
 
+    public override void FirstLook() => View.BuyLevelSlider.Value = 1;
+
     protected override void OnViewReady()
     {
         base.OnViewReady();
@@ -31,7 +33,6 @@ public sealed class PurchaseLevelPresenter(
         // What it shows is then no longer for sale: the next season begins at its first level, and without the pass.
         Listen<BattlePassSeasonOverSignal>(CloseView);
         (View.BuyLevelSlider.Min, View.BuyLevelSlider.Max) = (1, Math.Max(1, levels.GetLevelsLeft(_battlePassID)));
-        View.BuyLevelSlider.Value = 1;
         View.LevelNowTMP.Write(player.GetCurrentLevelBattlePass(_battlePassID) + 1);
         OnUpdateSlider();
     }
