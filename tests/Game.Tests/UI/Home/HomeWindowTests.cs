@@ -53,6 +53,36 @@ public sealed class HomeWindowTests() : HomeRun(withOffers: true)
     }
 
     [Fact]
+    public void What_was_chosen_in_a_window_stands_under_another_one_but_not_until_the_next_visit()
+    {
+        OpenHome();
+        var levels = Game.WaitFor(Screens.OpenScreen<PurchaseLevelPresenter, BattlePassModel>(new BattlePassModel()))!.View;
+        levels.BonusLevelBtn.Click();
+        CoverTop();
+        Assert.Equal(2, levels.BuyLevelSlider.Value);
+        Screens.CloseCurrentScreen();
+        Game.WaitFor(Screens.OpenScreen<PurchaseLevelPresenter, BattlePassModel>(new BattlePassModel()));
+        Assert.Equal(1, levels.BuyLevelSlider.Value);
+        Screens.CloseCurrentScreen();
+
+        var card = Game.WaitFor(Screens.OpenScreen<PlayerInfoEditorPresenter, PlayerInfoModel>(new PlayerInfoModel()))!.View;
+        card.ExpandBtn.Click();
+        CoverTop();
+        Assert.True(card.Owned.Object.IsActive);
+        Screens.CloseCurrentScreen();
+        Game.WaitFor(Screens.OpenScreen<PlayerInfoEditorPresenter, PlayerInfoModel>(new PlayerInfoModel()));
+        Assert.False(card.Owned.Object.IsActive);
+
+        void CoverTop()
+        {
+            var window = Screens.CurrentScreen!;
+            Game.WaitFor(Screens.OpenScreen<ToastConfirmPresenter, NoticeModel>(new NoticeModel()));
+            Game.RunUntil(() => window.ScreenStatus == ScreenStatus.Hide);
+            Screens.CloseCurrentScreen();
+        }
+    }
+
+    [Fact]
     public void Notices_take_turns_and_a_tap_opens_the_one_in_view()
     {
         OpenHome();

@@ -22,6 +22,8 @@ public sealed partial class PlayerInfoEditorPresenter(
 
     bool IsOwn => !IsSomebodyElse && Model!.AllowOverrideData;
 
+    public override void FirstLook() => Expand(isSquad: true);
+
     public override void Dispose()
     {
         base.Dispose();
@@ -51,7 +53,6 @@ public sealed partial class PlayerInfoEditorPresenter(
         View.VipLevelTMP.Text = $"VIP {vip}";
         View.AchievementMission.BindData(model.Code);
         if (IsSomebodyElse) LoadFriends();
-        Expand(isSquad: true);
     }
 
     protected override void OnViewReady()
