@@ -281,6 +281,18 @@ public sealed class BaseScreenTests : HomeRun
     }
 
     [Fact]
+    public void A_deployment_stays_chosen_while_the_player_looks_for_people()
+    {
+        OpenBase();
+        var list = Game.WaitFor(Screens.OpenScreen<BarrackPresenter>())!.View.DeploymentList;
+        var chosen = (DataDeployment)list.Data[1];
+        Signals.Fire(new SelectDeploymentSignal { data = chosen });
+        Game.WaitFor(Screens.OpenScreen<SelectLevelPresenter>());
+        Screens.CloseCurrentScreen();
+        Assert.Equal(chosen.id, list.Data.Cast<DataDeployment>().Single(static each => each.isChoose).id);
+    }
+
+    [Fact]
     public void A_map_that_a_finger_draws_into_view_marks_nothing_as_bought()
     {
         OpenBase();

@@ -68,7 +68,6 @@ public sealed class BarrackPresenter(SignalBus signalBus, IScreenManager screenM
         Listen<SelectPresetSignal>(OnSelectPreset);
         Listen<DeploymentChangeStateSignal>(OnChangeState);
         Listen<UpdateBarrackDeploymentSignal>(OnNewOffers);
-        _chosen = null;
         View.Panels.SlideContainer(DeploymentPanel, isFirstShow: true);
         ShowInfoDeployments();
     }
@@ -79,6 +78,7 @@ public sealed class BarrackPresenter(SignalBus signalBus, IScreenManager screenM
     {
         if (ScreenStatus == ScreenStatus.Closed) return;
         base.CloseView();
+        _chosen = null;
         SignalBus.Fire(new ChangeStateBasementArea { isHide = false });
     }
 
