@@ -16,10 +16,11 @@ public sealed class PopUpMailBoxPresenter(SignalBus signalBus, NetworkMessageMan
     {
         _requests.Begin(View.LoadingObject);
         _shown = "";
-        View.RefreshBtn.Object.Show();
         ShowMails();
         Refetch();
     }
+
+    public override void FirstLook() => View.RefreshBtn.Object.Show();
 
     public override void Dispose()
     {
