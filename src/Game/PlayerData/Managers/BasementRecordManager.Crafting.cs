@@ -101,10 +101,10 @@ public sealed partial class BasementRecordManager
         return CraftsOf(type).Count(record => record.StartTime != -1 && record.StartTime + NodeOf(record).TimeRequired <= now);
     }
 
-    /// <summary>What was never crafted and could be now.</summary>
+    /// <summary>What was never crafted and could be now, as long as the player has not looked at it.</summary>
     /// <inheritdoc cref="GetItemCraftCompleted"/>
-    public int GetItemCraftReady(int type) =>
-        CraftsOf(type).Count(record => record is { IsCraftedBefore: false, State: CraftItemState.PENDING } && CanPay(NodeOf(record)));
+    public int GetItemCraftReady(int type) => CraftsOf(type)
+        .Count(record => record is { IsCraftedBefore: false, IsReveal: false, State: CraftItemState.PENDING } && CanPay(NodeOf(record)));
 
     bool CanPay(CraftItemNodeData node) => player.IsEnoughResource(node.RequireResources)
         && IsEnoughStaffSkill(node.StaffSkillReq[0], node.StaffSkillReq[1]) && IsFacilityReachedLevel(FacilityType.TechLab, node.LevelReq);

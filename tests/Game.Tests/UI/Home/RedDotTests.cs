@@ -50,8 +50,8 @@ public sealed class RedDotTests : HomeRun
         Assert.Equal(0, NotifyManager.Instance.Count(Notify.TechLab));
     }
 
-    [Fact]
-    public void What_is_being_built_calls_no_longer()
+    [Theory, InlineData(true), InlineData(false)]
+    public void What_is_being_built_or_was_looked_at_calls_no_longer(bool isBuilt)
     {
         var basement = Game.Get<BasementRecordManager>();
         var engineer = new StaffRecord(false, [500, 500, 500, 500], rank: 6) { ID = basement.GetNextStaffID(), Passive = -1 };
@@ -69,11 +69,12 @@ public sealed class RedDotTests : HomeRun
         var dot = lab.View.Transform.FindDeep("newsDrone")!.Object;
         Assert.True(dot.IsActive);
 
-        var model = new AbstractInfoCraftItemModel { CraftItemNodeData = node };
-        var info = Game.WaitFor(screens.OpenScreen<InfoCraftItemPresenter, AbstractInfoCraftItemModel>(model))!;
-        info.View.CraftBtn.Button.Click();
+        lab.View.MapsCraftNodeView.Single(static map => map.Object.IsActive).GetNodeWithID(node.NodeID)!.SelfBtn.Click();
+        Game.RunUntil(screens.PresenterIsShowing<InfoCraftItemPresenter>);
+        if (isBuilt) screens.GetPresenterByType<InfoCraftItemPresenter>()!.View.CraftBtn.Button.Click();
         Game.World.Loop.Frames(3);
-        Assert.Equal((CraftItemState.CRAFTING, false), (basement.GetCraftItemState(ItemType.Drone, 0), dot.IsActive));
+        var state = isBuilt ? CraftItemState.CRAFTING : CraftItemState.PENDING;
+        Assert.Equal((state, false), (basement.GetCraftItemState(ItemType.Drone, 0), dot.IsActive));
     }
 
     [Fact]

@@ -102,7 +102,8 @@ public sealed class CraftNodeUI : NodeBaseUI
             _ => typeof(InfoCraftItemPresenter),
         };
         _screenManager.OpenScreen<IScreenPresenter>(popup, model);
-        if (_record.IsReveal || _record.State != CraftItemState.PENDING) return;
+        // Whoever looks at it before he can build it is called once he can.
+        if (!_notifyObject.Object.IsActive) return;
         _record.IsReveal = true;
         Tell(CraftKind.Of(Type).Ready);
         _notifyObject.Object.Hide();
