@@ -512,7 +512,9 @@ public sealed class TownScreenTests : TownRun
         ranking.Leaders[0].Button.Click();
         Until(() => card.FriendSection.Object.IsActive);
         Assert.True(card.RectTransform.SiblingIndex > ranking.RectTransform.SiblingIndex);
+        Until(() => Screens.GetPresenterByType<RankingPresenter>()!.ScreenStatus == ScreenStatus.Hide);
         card.BackBtn.Click();
+        Assert.NotEmpty(ranking.RankingScrollView.Data);
         ranking.CloseBtn.Click();
         Game.World.Loop.Frames(3);
         Assert.IsType<HomeScreenPresenter>(Screens.CurrentScreen);

@@ -18,6 +18,13 @@ public sealed class RankingPresenter(
     /// <summary>Two Minutes has none.</summary>
     public static bool HasBoard(MissionType mission) => mission is MissionType.Defense or MissionType.Interception;
 
+    /// <summary>The next visit fetches them anew. Under the card of a player they stay as they were.</summary>
+    public override void CloseView()
+    {
+        base.CloseView();
+        _known.Clear();
+    }
+
     public override void Dispose()
     {
         base.Dispose();
@@ -30,7 +37,6 @@ public sealed class RankingPresenter(
     {
         _requests.Begin(View.LoadingObject);
         _inspecting.Begin(View.LoadingPlayer);
-        _known.Clear();
         Listen<UIInspectOtherPlayerSignal>(signal => Inspect(signal.codePlayer));
         Listen<ChangeEndMissionSignal>(StartTimer);
         Choose(new Board(model.Type, Math.Max(0, model.ExtraTab)));
