@@ -56,6 +56,9 @@ public sealed class ServerRequests(NetworkMessageManager network)
     public bool Ask<TReply>(RCSMessage request, Action<TReply> answered, Action? failed = null) where TReply : SCMessage =>
         Ask(request, static _ => SCMessage.Code_Success, answered, failed);
 
+    /// <summary>What an answer says that has no status: without what it was to bring, the server has failed.</summary>
+    public static int StatusOf(object? brought) => brought is null ? SCMessage.Code_ServerFail : SCMessage.Code_Success;
+
     /// <summary>Shows the sign for what somebody else asks.</summary>
     /// <returns>To be called with the answer; false when the screen no longer wants to hear it.</returns>
     public Func<bool> Wait()

@@ -130,8 +130,7 @@ public sealed partial class ChatPresenter(
             _joined = place.Room;
             var join = new CSEvtJoinChatRoom { Type = place.Room };
             join.SetCustomTimeOut(HistoryTime);
-            _history.Ask<SCEvtJoinChatRoom>(
-                join, static reply => reply.Messages is null ? SCMessage.Code_ServerFail : SCMessage.Code_Success,
+            _history.Ask<SCEvtJoinChatRoom>(join, static reply => ServerRequests.StatusOf(reply.Messages),
                 reply => When(place, () => View.ChatScroll.LoadBefore(LinesOf(reply.Messages))),
                 () => When(place, () => View.ChatScroll.LoadBefore([])));
         }

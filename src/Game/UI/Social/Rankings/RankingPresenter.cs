@@ -135,10 +135,10 @@ public sealed class RankingPresenter(
         if (!View.Gate.IsOpen || _known.ContainsKey(_shown)) return;
         var board = _shown;
         if (board.Type == LeaderBoardType.Mission)
-            _requests.Ask<SCGetMissionRanking>(new CSGetMissionRanking(board.Mission),
+            _requests.Ask<SCGetMissionRanking>(new CSGetMissionRanking(board.Mission), static reply => ServerRequests.StatusOf(reply.rankInfos),
                 reply => Take(board, reply.myRankInfo, reply.rankInfos), () => GoOn(board));
         else
-            _requests.Ask<SCGetLeaderBoard>(new CSGetLeaderBoard((int)board.Type),
+            _requests.Ask<SCGetLeaderBoard>(new CSGetLeaderBoard((int)board.Type), static reply => ServerRequests.StatusOf(reply.rankInfos),
                 reply => Take(board, reply.myRankInfo, reply.rankInfos), () => GoOn(board));
     }
 
