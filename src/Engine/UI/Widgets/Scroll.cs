@@ -137,6 +137,8 @@ public class Scroll : Widget, IPointerDrag, IWheel
     /// <summary>Scrolls no further than it takes to show all of a node.</summary>
     public void EnsureVisible(UIRect target, float seconds = 0.2f)
     {
+        // What is in sight now may be on its way out.
+        StopMoving();
         Area area = target.AreaIn(Rect), view = Viewport;
         var way = new Vector2(Need(area.Min.X, area.Max.X, view.Min.X, view.Max.X), -Need(area.Min.Y, area.Max.Y, view.Min.Y, view.Max.Y));
         if (way * AxisMask != default) MoveTo(Vector2.Clamp(_offset + way * AxisMask, Vector2.Zero, Range), seconds);

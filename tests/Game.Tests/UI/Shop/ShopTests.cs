@@ -208,16 +208,20 @@ public sealed class ShopTests : HomeRun
 
     /// <summary>They lie below the cash.</summary>
     [Fact]
-    public void Who_asks_for_coins_on_the_map_sees_them()
+    public void Whoever_asks_for_coins_on_the_map_sees_them_each_time()
     {
         OpenHome();
         var map = Game.WaitFor(Screens.OpenScreen<SelectLevelPresenter>())!.View;
         Game.World.Loop.Frames(5);
-        map.Object.GetBelow<CurrencyBar>()!.TransformBtnGold.Object.Get<Button>()!.Click();
-        Game.RunUntil(() => Screens.PresenterIsShowing<ScreenShopPresenter>());
-        Game.World.Loop.Frames(30);
-        var page = Screens.GetPresenterByType<ScreenShopPresenter>()!.View.Object.GetBelow<PanelResourceShop>()!;
-        Assert.NotEqual(0, page.Object.GetBelow<Scroll>()!.Offset.Y);
+        for (int i = 0; i < 2; i++)
+        {
+            map.Object.GetBelow<CurrencyBar>()!.TransformBtnGold.Object.Get<Button>()!.Click();
+            Game.RunUntil(() => Screens.PresenterIsShowing<ScreenShopPresenter>());
+            Game.World.Loop.Frames(30);
+            var shop = Screens.GetPresenterByType<ScreenShopPresenter>()!;
+            Assert.NotEqual(0, shop.View.Object.GetBelow<PanelResourceShop>()!.Object.GetBelow<Scroll>()!.Offset.Y);
+            shop.CloseView();
+        }
     }
 
     [Fact]
