@@ -206,21 +206,39 @@ public sealed class ShopTests : HomeRun
         Assert.Null(Shop.Object.GetBelow<PanelSpecialResourceShop>());
     }
 
-    /// <summary>They lie below the cash.</summary>
+    /// <summary>Coins lie below the cash.</summary>
     [Fact]
-    public void Whoever_asks_for_coins_on_the_map_sees_them_each_time()
+    public void The_shop_over_the_map_shows_what_was_asked_for_each_time()
     {
         OpenHome();
+        Own(ResourceType.Cash, 0);
         var map = Game.WaitFor(Screens.OpenScreen<SelectLevelPresenter>())!.View;
         Game.World.Loop.Frames(5);
-        for (int i = 0; i < 2; i++)
+        Assert.NotEqual(0, Ask(ForCoins));
+        Assert.NotEqual(0, Ask(ForCoins));
+        Assert.Equal(0, Ask(ForTrip));
+
+        void ForCoins() => map.Object.GetBelow<CurrencyBar>()!.TransformBtnGold.Object.Get<Button>()!.Click();
+
+        void ForTrip()
         {
-            map.Object.GetBelow<CurrencyBar>()!.TransformBtnGold.Object.Get<Button>()!.Click();
+            var trips = Game.WaitFor(Screens.OpenScreen<BuyMissionTicketsPresenter, BuyTicketModel>(new BuyTicketModel { missionID = 0 }))!;
+            Game.World.Loop.Frames(30);
+            trips.View.BtnYes!.Click();
+            Game.RunUntil(() => Screens.PresenterIsShowing<NEMCWPresenter>());
+            Screens.GetPresenterByType<NEMCWPresenter>()!.View.BtnYes!.Click();
+        }
+
+        float Ask(Action ask)
+        {
+            ask();
             Game.RunUntil(() => Screens.PresenterIsShowing<ScreenShopPresenter>());
             Game.World.Loop.Frames(30);
             var shop = Screens.GetPresenterByType<ScreenShopPresenter>()!;
-            Assert.NotEqual(0, shop.View.Object.GetBelow<PanelResourceShop>()!.Object.GetBelow<Scroll>()!.Offset.Y);
+            float offset = shop.View.Object.GetBelow<PanelResourceShop>()!.Object.GetBelow<Scroll>()!.Offset.Y;
             shop.CloseView();
+            Game.World.Loop.Frames(5);
+            return offset;
         }
     }
 

@@ -45,14 +45,14 @@ public sealed class BuyMissionTicketsPresenter(
         void LeadToShop()
         {
             OnClick_No();
-            notEnoughPopupManager.ShowPopup(price, GoToShop);
+            notEnoughPopupManager.ShowPopup(price, () => GoToShop().Forget(this));
         }
     }
 
-    void GoToShop()
+    /// <summary>Only an open shop hears what is wanted.</summary>
+    async Task GoToShop()
     {
-        SignalBus.Fire(new NotEnoughMoneySignal { currency = Currency.Cash });
-        screenManager.OpenScreen<ScreenShopPresenter>();
+        if (await screenManager.OpenScreen<ScreenShopPresenter>() is not null) SignalBus.Fire(new NotEnoughMoneySignal { currency = Currency.Cash });
     }
 
     void OnClick_Ads()
