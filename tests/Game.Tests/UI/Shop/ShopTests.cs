@@ -242,6 +242,23 @@ public sealed class ShopTests : HomeRun
         }
     }
 
+    /// <summary>That shop has a page for money itself.</summary>
+    [Fact]
+    public void Whoever_lacks_cash_in_the_shop_over_the_map_comes_home_to_the_tab_that_he_left()
+    {
+        OpenHome();
+        Own(ResourceType.Cash, 0);
+        Game.WaitFor(Screens.OpenScreen<SelectLevelPresenter>());
+        Game.WaitFor(Screens.OpenScreen<ScreenShopPresenter>());
+        Game.World.Loop.Frames(30);
+        Service<Till>().Buy(new ResourceRecord(ResourceType.Cash, 0, 40), new ResourceRecord(ResourceType.PowerCell, 0, 5), "test");
+        Game.RunUntil(() => Screens.PresenterIsShowing<NEMCWPresenter>());
+        Screens.GetPresenterByType<NEMCWPresenter>()!.View.BtnYes!.Click();
+        Game.World.Loop.Frames(30);
+        Assert.True(Screens.CurrentScreen is ScreenShopPresenter);
+        Assert.Equal(NavigateBtnEnum.Home, Screens.GetPresenterByType<HomeScreenPresenter>()!.GetCurrentTab());
+    }
+
     [Fact]
     public void A_question_about_coins_may_outlive_their_page()
     {

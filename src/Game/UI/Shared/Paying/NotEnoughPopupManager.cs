@@ -1,8 +1,13 @@
+using Drellix.Game.UI.Shop;
+
 namespace Drellix.Game.UI.Shared;
 
 /// <summary>Tells the player what is missing, and how to get more.</summary>
 public sealed class NotEnoughPopupManager(IScreenManager screenManager)
 {
+    /// <summary>The player is in the shop over the map or the missions, and goes back from there to the tab that he left.</summary>
+    public bool IsInShop => screenManager.PresenterIsShowing<ScreenShopPresenter>();
+
     /// <param name="callback">Leads to more money; other things have windows that know the way.</param>
     public void ShowPopup(ResourceRecord resourceRecord, Action? callback)
     {

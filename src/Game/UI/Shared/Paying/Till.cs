@@ -83,6 +83,7 @@ public sealed class Till
     public void GoToShop(ResourceType missing)
     {
         _signalBus.Fire(new NotEnoughMoneySignal { currency = UIServices.ChangeResourceTypeToCurrency(missing) });
+        if (_notEnoughPopupManager.IsInShop) return;
         _signalBus.Fire(new ChangeTabSignal { targetTab = NavigateBtnEnum.Shop, tab = (int)ShopTab.Resource });
     }
 
