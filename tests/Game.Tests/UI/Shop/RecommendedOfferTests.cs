@@ -15,6 +15,11 @@ public sealed class RecommendedOfferTests() : HomeRun(withOffers: true)
         var view = Screens.GetPresenterByType<PackageAttendancePresenter>()!.View;
         Assert.True(view.HideRecommendToggle.Object.IsActive);
         view.HideRecommendToggle.Click();
+        Game.World.Loop.Frames(10);
+        view.HideRecommendToggle.Click();
+        Game.World.Loop.Frames(60);
+        Assert.True(Screens.PresenterIsShowing<PackageAttendancePresenter>());
+        view.HideRecommendToggle.Click();
         Game.World.Loop.Frames(60);
         Assert.False(Screens.PresenterIsShowing<PackageAttendancePresenter>());
         Assert.True(Game.Get<SpecialIAPHandler>().IsTempHideRecommendIAP);

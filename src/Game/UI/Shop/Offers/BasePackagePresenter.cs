@@ -87,6 +87,10 @@ public abstract class BasePackagePresenter<TModel>(SignalBus signalBus) : BasePo
         _specialIAPHandler.ToggleSeeingForTheDay(isHidden);
         if (!isHidden) return;
         _tracker.ClearLaterScreens();
-        View.Later(Wait.RealSeconds(ToggleTime), CloseView);
+        View.Later(Wait.RealSeconds(ToggleTime), () =>
+        {
+            // A second tap takes it back.
+            if (View.HideRecommendToggle.Value) CloseView();
+        });
     }
 }
