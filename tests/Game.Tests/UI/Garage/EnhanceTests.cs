@@ -43,6 +43,21 @@ public sealed class EnhanceTests : HomeRun
         Assert.IsType<HomeScreenPresenter>(Screens.CurrentScreen);
     }
 
+    /// <summary>It makes room for the panel of a node that costs much.</summary>
+    [Fact]
+    public void The_bench_below_the_map_stands_there_again_at_the_next_visit()
+    {
+        OpenHome();
+        Player.UnlockNodeVehicle(0, 0);
+        var tuning = OpenTuning();
+        var bench = tuning.Transform.FindDeep("bench")!.Object;
+        for (int node = 1; bench.IsActive; node++) Choose(tuning, node);
+        Screens.CloseScreen<EnhanceCarPanelPresenter>();
+        Game.World.Loop.Frames(5);
+        OpenTuning();
+        Assert.True(bench.IsActive);
+    }
+
     [Fact]
     public void Kits_for_a_stat_pay_for_its_nodes_before_kits_for_everything()
     {

@@ -119,6 +119,7 @@ public sealed class VehicleTuning : Component, IEnhancePanel, IPointerDown
         _currentNode = null;
         _mapNodeView.Draw(GarageViewer.Exists ? GarageViewer.Instance.GetVisual() : null);
         _mapNodeView.ShowMap(_map);
+        _mapNodeView.LeaveRoom(_nodeInfoPopup.Height);
         _mapNodeView.RectTransform.LocalPosition = default;
         ShowTuningInfo(null);
         if (_map.unlockNodes.Count > 0) FocusOnFrontier();
