@@ -112,6 +112,29 @@ public sealed class SplittingShotTests
     }
 
     [Theory]
+    [InlineData("SetParentRotateOverLifeTimeTransition refBullet='#this'")]
+    [InlineData("Boss60TowerA2PreShotTransition")]
+    public void A_ring_turns_alike_in_each_flight(string transition)
+    {
+        using var battle = Field($"""
+            <Template name="Shot" is="SplittingShot" enemy="29" part="Part">
+              <EnemySpawnableBullet spawnWhen="OnEnable"/> <SingleSpawnStyle spawnAmount="2"/>
+              <{transition} parent="#Ring" posToFollow="#Ring, #Ring"/> <Object name="Ring"/>
+            </Template>
+            """);
+        Assert.Equal(Fly(), Fly(), tolerance: 4f);
+
+        float Fly()
+        {
+            var shot = Shoot(battle);
+            battle.Run(0.5f);
+            float turn = Angles.FromUp(Parts(battle)[0].Transform.Parent!.Up.Flat());
+            PoolServices.DeSpawnBullet(shot);
+            return turn;
+        }
+    }
+
+    [Theory]
     [InlineData("NormalSpawnedBullet")]
     [InlineData("StandBullet")]
     public void Parts_that_come_one_after_the_other_have_ways_of_their_own(string kind)

@@ -99,6 +99,7 @@ public sealed class Boss60TowerA2PreShotTransition : AHeldTransition, IChecked
 
     protected override IEnumerator<Wait> Run(Held<VlyBullet>[] bullets, Action callback)
     {
+        _parent.LocalRotation = Quaternion.Identity;
         int count = Math.Min(bullets.Length, _posToFollow.Length);
         for (int i = 0; i < count; i++) bullets[i].Value?.Transform.SetParent(_parent);
         for (int step = 0; step < GameTime.StepsIn(WholeTime); step++)

@@ -13,6 +13,7 @@ public sealed class SetParentRotateOverLifeTimeTransition : APreShotTransition
 
     IEnumerator<Wait> Ride(Held<VlyBullet>[] bullets, Action callback)
     {
+        _parent.LocalRotation = Quaternion.Identity;
         for (int i = 0; i < bullets.Length && i < _posToFollow.Length; i++)
         {
             var bullet = bullets[i].Value!.Transform;
