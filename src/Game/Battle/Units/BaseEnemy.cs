@@ -33,6 +33,7 @@ public partial class BaseEnemy : BuffHolder, ICombat, IVulnerably
     IDamageFilter _filter;
     EnemyStatLevelModifier _levelModifier;
     float _healthBonus;
+    Quaternion _facing;
 
     [Inject]
     void Constructor(SignalBus signal, EnemyBlueprint blueprint, EnemyState enemyState, IDamageFilter filter, EnemyStatLevelModifier enemyStatLevelModifier)
@@ -73,12 +74,17 @@ public partial class BaseEnemy : BuffHolder, ICombat, IVulnerably
     {
         base.OnCreated();
         _signal.Subscribe<PlayerExecuteSignal>(OnExecute);
+        _facing = RotateBody.LocalRotation;
     }
 
-    /// <summary>One that died comes back whole.</summary>
+    /// <summary>One that died comes back whole, and looks the way it did at first.</summary>
     protected override void OnEnabled()
     {
-        if (IsDestroyed()) TakeHealthBonus();
+        if (IsDestroyed())
+        {
+            TakeHealthBonus();
+            rotateBody?.LocalRotation = _facing;
+        }
         var record = GetEnemyRecord();
         _combat.Bind(_blueprint.GetHealth(_id) * _healthShare, record.Def, record.DamageWeakness);
         _isDead = false;

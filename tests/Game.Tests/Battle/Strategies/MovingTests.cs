@@ -25,7 +25,7 @@ public sealed class MovingTests
     [Theory]
     [InlineData("Marksman")]
     [InlineData("RoofGunner")]
-    public void Who_comes_back_from_the_pool_holds_his_new_post(string name)
+    public void Who_comes_back_from_the_pool_looks_ahead_and_holds_his_new_post(string name)
     {
         using var battle = new BattleRun();
         battle.HoldFire();
@@ -35,6 +35,7 @@ public sealed class MovingTests
         {
             var post = squad + new Vector3(side, 9, 0);
             var man = PoolServices.SpawnEnemy(template, post).Object.Get<BaseEnemy>()!;
+            Assert.True(Rotations.AreNear(Heading.OfUnit(-Vector3.UnitY), man.RotateBody.Rotation, 0.01f));
             battle.Signals.Fire(new EnemySpawnSignal { enemy = man });
             battle.Run(3);
             Assert.InRange(Vector3.Distance(post, man.Transform.Position), 0, 1);
