@@ -121,6 +121,17 @@ public sealed class HomeTutorialTests : GuideRun
         Assert.EndsWith("home, playButton, levelButtons, btnFight", FollowGuide());
     }
 
+    /// <summary>The guide would point at what lies out of sight below it.</summary>
+    [Fact]
+    public void What_a_quick_finger_opens_just_before_a_lesson_closes_again()
+    {
+        Arrive<TutorialNavigateToDroneEquipPresenter>();
+        var screens = Game.Get<IScreenManager>();
+        Game.WaitFor(screens.OpenScreen<LeaderboardPresenter>());
+        FollowGuide(until: () => screens.GetPresenterByType<HomeScreenPresenter>()!.GetCurrentTab() == NavigateBtnEnum.Garage);
+        Assert.IsType<HomeScreenPresenter>(screens.CurrentScreen);
+    }
+
     [Fact]
     public void An_error_in_a_step_lets_the_player_go()
     {

@@ -13,6 +13,8 @@ public abstract class EquipStep : HomeStep
 
     protected async Task GoToGarage()
     {
+        // A quick finger may have opened something over home just before the dark came.
+        if (_screenManager.CurrentScreen != Home) _screenManager.CloseCurrentScreen();
         await Go(Home.GetNavigateButtonGarage());
         await Rest();
     }
