@@ -129,6 +129,26 @@ public sealed class HomeLessonTests : GuideRun
         Game.RunUntil(screens.PresenterIsShowing<CheckMonthlyRewardPresenter>);
     }
 
+    /// <summary>He is faster than what is just about to open, or not.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Nothing_opens_over_a_lesson_that_began_a_moment_before(int frames)
+    {
+        Prepare();
+        Game.Get<GameClientTracker>().AddScreenToOpen(typeof(CheckMonthlyRewardPresenter));
+        OpenHome();
+        Game.World.Loop.Frames(frames);
+        var screens = Game.Get<IScreenManager>();
+        var finger = UITree.ToScreen(screens.GetPresenterByType<HomeScreenPresenter>()!.GetNavigateButtonBase().Rect.Centre);
+        Game.World.Input.PressPointer(finger);
+        Game.World.Loop.Frames(1);
+        Game.World.Input.ReleasePointer(finger);
+        Game.World.Loop.Frames(60);
+        Assert.NotEqual(CanvasTutorials.IsBusy, screens.PresenterIsShowing<CheckMonthlyRewardPresenter>());
+    }
+
     [Fact]
     public void Nobody_is_told_what_he_has_done_before()
     {

@@ -70,7 +70,10 @@ public sealed class ArrivalQueue(
     /// <summary>Until it has closed.</summary>
     async Task Show(ScreenData next, HomeScreenPresenter home, CancellationToken token)
     {
+        // Its view comes meanwhile, so that it opens at once after the look for a lesson.
+        screenManager.GetScreen<IScreenPresenter>(next.Type).Forget(next.Type.Name);
         if (next.Wait) await Delay.RealSeconds(LookTime, token);
+        await Delay.NextFrame(token);
         // Whoever was faster may have come to a lesson in another tab. It leaves him at what he is to use.
         if (CanvasTutorials.IsBusy) await Delay.Until(() => !CanvasTutorials.IsBusy && screenManager.CurrentScreen == home, token: token);
         if (next.InTab != home.GetCurrentTab())
@@ -78,7 +81,6 @@ public sealed class ArrivalQueue(
             signalBus.Fire(new ChangeTabSignal { targetTab = next.InTab });
             await Delay.RealSeconds(SlideTime, token);
         }
-        await Delay.NextFrame(token);
         if (next.ActionBeforeOpen is { } before)
         {
             before();
