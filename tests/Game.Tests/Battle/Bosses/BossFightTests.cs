@@ -222,6 +222,27 @@ public sealed class BossFightTests
     }
 
     [Fact]
+    public void A_squad_that_comes_back_on_its_way_to_a_boss_is_led_on()
+    {
+        using var battle = new BattleRun(null, "TurnpikeField");
+        // Its skill is ready then.
+        battle.Run(40);
+        battle.Drive(Key.W, 1.2f);
+        Assert.Equal(LevelState.FacingBoss, battle.Level.State);
+        battle.Squad.Get<PlayerCombat>()!.TakeHPRemoval(1e7f);
+        battle.RunUntil(() => battle.World.Time.Scale == 0, 5);
+        battle.Revive();
+        battle.Run(0.2f);
+        int skills = 0;
+        battle.Signals.Subscribe<ActiveAbilitySignal>(() => skills++);
+        float x = battle.Squad.Transform.Position.X;
+        battle.Drive(Key.Space, 0.1f);
+        battle.Drive(Key.A, 0.5f);
+        Assert.Equal(x, battle.Squad.Transform.Position.X, 0.1f);
+        Assert.Equal(0, skills);
+    }
+
+    [Fact]
     public void The_wagons_of_Iron_Caravan_fall_with_it()
     {
         using var battle = new BattleRun(player => WinLevelsBelow(player, 19), "Level_19");

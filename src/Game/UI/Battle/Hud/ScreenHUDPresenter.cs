@@ -73,10 +73,11 @@ public class ScreenHUDPresenter(
         Revival.Offer(screenManager).Forget(this);
     }
 
+    /// <summary>Nobody steers on the way into the area of a boss.</summary>
     void OnPlayerRevive()
     {
         _isLost = false;
-        View.ShowJoystick(true);
+        View.ShowJoystick(LevelManager.Instance.State != LevelState.FacingBoss);
     }
 
     void OnLevelStateChanged(LevelStateChangedSignal signal)

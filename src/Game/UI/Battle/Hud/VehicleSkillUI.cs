@@ -168,7 +168,7 @@ public sealed class VehicleSkillUI : Component
 
     void OnRevive(PlayerReviveSignal signal)
     {
-        _enable = true;
+        _enable = LevelManager.Instance.State != LevelState.FacingBoss;
         BindCurrentCD(signal.Slot);
     }
 
