@@ -96,6 +96,9 @@ public sealed class FriendShopCellView : AEnhanceItemView<FriendShopCellData>
 {
     const int FewIcons = 5, ManyIcons = 7;
 
+    /// <summary>Of the weekly count, until the product is sold out: the button looks the same when only points are missing.</summary>
+    const string OpenColour = "FFD46C";
+
     [Setting] Image _productImg;
     [Setting("Photographs by kind; the others show their sign.", Names = "Icon")] Dictionary<ResourceType, string> _pictures = [];
     [Setting("Its style tells the kind.")] Widget _card;
@@ -116,8 +119,11 @@ public sealed class FriendShopCellView : AEnhanceItemView<FriendShopCellData>
         _nameTMP.Text = _resourceIconSo.GetResourceName(type) ?? "";
         _amount.Write(row.Product.Amount);
         _productPrice.Write(row.Price.Amount);
-        _weeklyCountTMP.Text = row.LimitWeekly > 0 ? $"{ScriptLocalization.weekly} {_data.presenter.BoughtOf(row)}/{row.LimitWeekly}" : "";
-        _buyBtn.IsOff = _data.presenter.IsSoldOut(row) || !_data.presenter.CanPay(row);
+        bool isSoldOut = _data.presenter.IsSoldOut(row);
+        string bought = $"{_data.presenter.BoughtOf(row)}/{row.LimitWeekly}";
+        if (!isSoldOut) bought = $"<color=#{OpenColour}>{bought}</color>";
+        _weeklyCountTMP.Text = row.LimitWeekly > 0 ? $"{ScriptLocalization.weekly} {bought}" : "";
+        _buyBtn.IsOff = isSoldOut || !_data.presenter.CanPay(row);
     }
 
     protected override void OnCreated() => _buyBtn.OnClick.Add(() => _data.presenter.Buy(_data.product, Celebrate));
