@@ -27,19 +27,17 @@ public sealed class LightningGun : AAttackPower
 
     public override void ApplyUpgradeEffect() => Activate(_staticConfigs.LightningUpgradeMaxTarget);
 
-    protected override void OnEnabled() => ListenWhileOn<PlayerRespawnSignal>(HoldGun);
-
     protected override void Begin()
     {
         _dps = _squadStats.GetCurrentDPS();
         _buffTimer = 0;
-        HoldGun();
+        Shooter.Disarm();
     }
 
     protected override void Finish()
     {
         for (int i = _links.Count - 1; i >= 0; i--) Release(i);
-        Shooter.RestartShot();
+        Shooter.Rearm();
     }
 
     protected override void OnStep()
@@ -59,8 +57,6 @@ public sealed class LightningGun : AAttackPower
         _maxTarget = maxTarget;
         RunFor(_powerTime);
     }
-
-    void HoldGun() => Shooter.StopShot();
 
     bool IsNear(Transform place) => place.IsAlive() && Vector3.DistanceSquared(place.Position, Transform.Position) < _range * _range;
 
