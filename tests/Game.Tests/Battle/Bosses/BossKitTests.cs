@@ -494,6 +494,7 @@ public sealed class BossKitTests : IDisposable
         row.Get<SequenceBossStarter>()!.StartNextBoss();
         _battle.Run(0.3f);
         Assert.Equal(1, bosses[1].Count);
+        Assert.Contains(bosses[1].Get<BaseEnemy>()!, _battle.Level.AliveEnemies);
     }
 
     [Fact]

@@ -68,7 +68,8 @@ public sealed class SequenceBossStarter : ABossStarter
         _indexBoss++;
         var next = _bosses[_indexBoss];
         next.Object.Show();
-        // One that was hidden until now has no script before its first frame.
+        // The level counts nobody who has never been there, and the script begins with the first frame.
+        LevelManager.Instance.AddBoss(next.Object);
         Later(Wait.NextPlayedFrame, next.StartActions);
     }
 
