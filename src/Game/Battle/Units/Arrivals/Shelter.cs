@@ -42,11 +42,11 @@ public sealed class Shelter : Component, IChecked
     {
         _shelterModel.Object.Show();
         _shelterModel.MoveLocalTo(Axis.Z, _origin, _duration).WithEase(Ease.Linear);
-        yield return Wait.Seconds(_duration);
+        yield return Wait.Seconds(_duration + _delayBetween);
         while (_currentSpawned < TotalEnemy)
         {
-            yield return Wait.Seconds(_delayBetween);
             SendNext();
+            yield return Wait.Seconds(_delayBetween);
         }
         yield return Wait.Seconds(_time);
         _shelterModel.MoveLocalTo(Axis.Z, _depth, _duration).WithEase(Ease.Linear);
