@@ -150,8 +150,10 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
     /// <inheritdoc cref="NetworkMessageManager.RefreshCachedFriendData"/>
     public void Refresh(Action<bool>? refreshed = null) => network.RefreshCachedFriendData(isRefreshed =>
     {
-        if (isRefreshed) Settle();
-        refreshed?.Invoke(isRefreshed);
+        // Else nobody knows whether the server has done what was asked.
+        bool isKnown = isRefreshed && (network.AreFriendsTold || !IsOpen);
+        if (isKnown) Settle();
+        refreshed?.Invoke(isKnown);
     });
 
     /// <summary>Only the first word about it counts.</summary>

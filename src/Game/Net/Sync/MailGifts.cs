@@ -124,6 +124,8 @@ public sealed class MailGifts(NetworkMessageManager network, UserRecordManager p
 
     void Settle()
     {
+        // Whoever has claimed something has a mail, which a server in trouble may leave out.
+        if (network.CachedNwMailBoxData?.SystemMails is not { Count: > 0 }) return;
         foreach (string id in Open.Mails.Except(_asked).ToArray())
         {
             if (network.FindMailByID(id) is { Status: true } mail) Grant(mail);

@@ -8,13 +8,19 @@ public sealed partial class NetworkMessageManager
 
     public SCFriendData? CachedFriendData { get; private set; }
 
+    /// <summary>The last answer about the friends held them. A server in trouble may leave them out.</summary>
+    public bool AreFriendsTold { get; private set; }
+
     public NetworkMailBoxData? CachedNwMailBoxData { get; private set; }
 
     public bool IsMailBoxEmpty => CachedNwMailBoxData?.SystemMails?.Exists(static mail => mail.IsListed) != true;
 
     /// <param name="refreshed">Whether the server has answered.</param>
-    public void RefreshCachedFriendData(Action<bool>? refreshed = null) => Fetch<SCGetFriendData>(new CSGetFriendData(), refreshed,
-        reply => CachedFriendData = reply is null ? CachedFriendData ?? new() : reply.FriendData ?? new());
+    public void RefreshCachedFriendData(Action<bool>? refreshed = null) => Fetch<SCGetFriendData>(new CSGetFriendData(), refreshed, reply =>
+    {
+        AreFriendsTold = reply?.FriendData is not null;
+        CachedFriendData = reply is null ? CachedFriendData ?? new() : reply.FriendData ?? new();
+    });
 
     public bool NeedFriendNotify() => CachedFriendData is null || IsClaimGiftAvailable() || IsSendGiftAvailable(out _);
 

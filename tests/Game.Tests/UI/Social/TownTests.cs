@@ -1,4 +1,5 @@
 using System.Reflection;
+using Drellix.Game.Tests.Net;
 
 namespace Drellix.Game.Tests.UI.Social;
 
@@ -219,6 +220,41 @@ public sealed class TownTests : TownRun
         Refresh(new FriendTrade(Network, Player, Game.Get<FriendShopBlueprint>(), stored).Refresh);
         Refresh(new MailGifts(Network, Player, stored).Refresh);
         Assert.Equal((energy + product.Product.Amount, coins + 500 + 100), (Player.GetEnergy(), Player.GetCoin()));
+    }
+
+    /// <summary>A server in trouble may answer without them, whatever it has done.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_answer_without_mails_and_friends_ends_no_claim_and_no_purchase(bool isDone)
+    {
+        var mail = FetchMail();
+        Refresh(Trade.Refresh);
+        var gifts = Network.CachedFriendData!.Gifts;
+        var product = Game.Get<FriendShopBlueprint>()[0];
+        int energy = Player.GetEnergy(), coins = Player.GetCoin(), answers = 0;
+        var server = new ScriptedServer { Answers = { ["c13.0"] = new SCGetFriendData(), ["c16.0"] = new SCGetAllMails() } };
+        SocketClient.SetActiveSession(server);
+        Trade.Buy(product, _ => answers++);
+        Mail.Claim(mail, _ => answers++, _ => answers++);
+        Trade.ClaimGifts(() => answers++);
+        Until(() => answers == 3);
+        Assert.Equal((energy, coins), (Player.GetEnergy(), Player.GetCoin()));
+
+        mail.Status = isDone;
+        server.Answers["c16.0"] = new SCGetAllMails { Data = new() { SystemMails = [mail] } };
+        server.Answers["c13.0"] = new SCGetFriendData
+        {
+            FriendData = new()
+            {
+                FriendPoint = isDone ? 0 : product.Price.Amount,
+                ShopFriendData = new() { ProductBoughtInWeek = isDone ? new() { [product.ID] = 1 } : [] },
+                Gifts = isDone ? [] : gifts,
+            },
+        };
+        Refresh(Trade.Refresh);
+        Refresh(Mail.Refresh);
+        Assert.Equal(isDone ? (energy + product.Product.Amount, coins + 500 + 100) : (energy, coins), (Player.GetEnergy(), Player.GetCoin()));
     }
 
     /// <summary>Nothing else leads the player back to a mail that counts as read.</summary>
