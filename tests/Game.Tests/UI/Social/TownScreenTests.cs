@@ -37,15 +37,27 @@ public sealed class TownScreenTests : TownRun
         Assert.Equal(coins + 100 + 70, Player.GetCoin());
     }
 
-    [Fact]
-    public void Gifts_leave_also_when_the_friends_are_closed_right_after_the_tap()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Gifts_leave_once_also_when_the_friends_are_closed_right_after_the_tap(bool isBack)
     {
         OpenHome();
         var popup = Open<PopUpFriendPresenter, PopUpFriendView>();
         Until(() => popup.FriendListScroll.Data.Count == 3 && !popup.LoadingObject.Object.IsActive);
+        if (isBack) Server.Faults.Delay = 300;
         popup.SendAllBtn.Click();
         Screens.GetPresenterByType<PopUpFriendPresenter>()!.CloseView();
-        Until(() => Network.CachedFriendData is { DailyLimit: 3, Gifts.Count: 0 });
+        if (isBack)
+        {
+            Game.World.Loop.Frames(30);
+            Open<PopUpFriendPresenter, PopUpFriendView>();
+            Until(() => !popup.LoadingObject.Object.IsActive);
+            popup.SendAllBtn.Click();
+        }
+        Until(() => Network.CachedFriendData is { DailyLimit: 3, Gifts.Count: 0 } && !popup.LoadingObject.Object.IsActive);
+        if (isBack) Assert.True(popup.SendAllBtn.IsOff);
+        Assert.Single(Server.Realm.Received, static name => name == "c13.2");
         Assert.Equal("", Game.Errors);
     }
 

@@ -4,8 +4,12 @@ namespace Drellix.Game.UI.Social;
 
 public sealed partial class PopUpFriendPresenter
 {
+    /// <summary>Gifts for all are on their way since a visit that is over.</summary>
+    bool _isGiving;
+
     /// <summary>Today. News of the friends may have come since the list was filled.</summary>
-    public bool HasGift(SCFriendListItem friend) => Friends.FriendList?.Exists(each => each.GiftSent && each.CodePlayer == friend.CodePlayer) == true;
+    public bool HasGift(SCFriendListItem friend) =>
+        _isGiving || Friends.FriendList?.Exists(each => each.GiftSent && each.CodePlayer == friend.CodePlayer) == true;
 
     public void SendGiftTo(SCFriendListItem friend)
     {
@@ -40,17 +44,28 @@ public sealed partial class PopUpFriendPresenter
             // Whoever has closed the popup meanwhile has still asked for both.
             else if (FriendsWithoutGift is { Length: > 0 } receivers)
             {
+                _isGiving = true;
                 network.SendMessageWithResponse<SCSendGiftToFriend>(GiftsFor(receivers), reply =>
                 {
                     if (reply.Status == SCMessage.Code_Success) Note(reply, receivers);
-                });
+                    EndGiving();
+                }, EndGiving);
             }
         }
     }
 
+    /// <summary>The player may be back.</summary>
+    void EndGiving()
+    {
+        _isGiving = false;
+        if (View.IsOn) RefreshRows();
+    }
+
     /// <summary>As many as can still get one today.</summary>
     SCFriendListItem[] FriendsWithoutGift =>
-        network.IsSendGiftAvailable(out int amount) ? [.. Friends.FriendList!.Where(static friend => !friend.GiftSent).Take(amount)] : [];
+        !_isGiving && network.IsSendGiftAvailable(out int amount)
+            ? [.. Friends.FriendList!.Where(static friend => !friend.GiftSent).Take(amount)]
+            : [];
 
     void SendToAll()
     {
