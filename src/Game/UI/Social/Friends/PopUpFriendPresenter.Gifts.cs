@@ -38,6 +38,8 @@ public sealed partial class PopUpFriendPresenter
         {
             if (answered())
             {
+                // They are still there.
+                if (network.IsClaimGiftAvailable()) ToastManager.Warn(ScriptLocalization.server_error);
                 VisualFriendPointChanged();
                 SendToAll();
             }
