@@ -13,7 +13,7 @@ public sealed class GachaHistoryPresenter(SignalBus signalBus, NetworkMessageMan
     {
         _requests.Begin(View.LoadingObj);
         View.GachaHistoryScrollView.LoadData([]);
-        _requests.Ask<SCGetGachaHistory>(new CSGetGachaHistory(), Show);
+        _requests.Ask<SCGetGachaHistory>(new CSGetGachaHistory(), static reply => ServerRequests.StatusOf(reply.gachaHistoryPacks), Show);
     }
 
     public override void Dispose()
