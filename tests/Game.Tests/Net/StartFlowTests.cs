@@ -38,6 +38,7 @@ public sealed class StartFlowTests : StartWorld
     public static TheoryData<string, int, long, SCMessage[], string, int, long> Players => new()
     {
         { "a new player is registered", 0, 1, [new SCGetSequence { CodeStatus = 401 }, new SCGetNewCode { Code = 9 }], "c1.0 c1.2 c2.02 c4.1", 9, 3 },
+        { "no number is no answer", 0, 1, [new SCGetSequence { CodeStatus = 401 }, new SCGetNewCode()], "c1.0 c1.2", 0, 1 },
         { "a known device gets its player back", 0, 1, [new SCGetSequence { CodeStatus = 200, Seq = 5 }, Copy(7)], "c1.0 c1.1 c2.02 c4.1", 7, 7 },
         { "a copy without a number gets one", 0, 1, [new SCGetSequence { CodeStatus = 200, Seq = 5 }, Copy(1), new SCGetNewCode { Code = 8 }],
             "c1.0 c1.1 c1.2 c2.02 c4.1", 8, 7 },

@@ -19,10 +19,10 @@ public sealed class RecordExchange(
     public bool IsForgotten { get; private set; }
 
     /// <summary>Gets this player a number of its own.</summary>
-    /// <returns>False without an answer.</returns>
+    /// <returns>False without an answer, or with one that names no number.</returns>
     public async Task<bool> Register()
     {
-        if (await AskForCode() is not { } code) return false;
+        if (await AskForCode() is not (> 0 and var code)) return false;
         userRecord.AuthInfo.Code = code;
         IsForgotten = false;
         return true;
