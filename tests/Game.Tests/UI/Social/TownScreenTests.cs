@@ -386,6 +386,20 @@ public sealed class TownScreenTests : TownRun
     }
 
     [Fact]
+    public void The_missions_do_not_follow_a_player_who_has_left_the_map_meanwhile()
+    {
+        OpenHome();
+        Game.Get<UserRecord>().Data.Mission.LastViewTimestamp = 1;
+        Server.Faults.IsMute = true;
+        var map = Open<SelectLevelPresenter, SelectLevelPanelView>();
+        bool hasFollowed = false;
+        new MissionTickets(Player, new ServerSettings { Address = Server.Address }, Network, Signals, Screens).OnDay(() => hasFollowed = true);
+        map.BtnBackHome.Click();
+        Until(() => !Player.CanRefreshFreeTicket());
+        Assert.False(hasFollowed);
+    }
+
+    [Fact]
     public void The_past_draws_do_not_wait_for_a_server_that_says_nothing()
     {
         OpenHome();

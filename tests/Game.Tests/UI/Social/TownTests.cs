@@ -425,7 +425,7 @@ public sealed class TownTests : TownRun
     [Fact]
     public void A_mission_waits_for_the_server_three_seconds_at_most_and_is_played()
     {
-        var tickets = new MissionTickets(Player, new ServerSettings { Address = Server.Address }, Network, Signals);
+        var tickets = new MissionTickets(Player, new ServerSettings { Address = Server.Address }, Network, Signals, Game.Get<IScreenManager>());
         Server.Faults.IsMute = true;
         float start = Game.World.Time.RealNow, waited = 0;
         tickets.Refresh(() => waited = Game.World.Time.RealNow - start);

@@ -4,7 +4,8 @@ namespace Drellix.Game.UI.Battle;
 public enum TicketPayment { Ticket, Ad, Money }
 
 /// <summary>The tickets of the missions and their day.</summary>
-public sealed class MissionTickets(UserRecordManager player, ServerSettings server, NetworkMessageManager network, SignalBus signalBus)
+public sealed class MissionTickets(
+    UserRecordManager player, ServerSettings server, NetworkMessageManager network, SignalBus signalBus, IScreenManager screens)
 {
     /// <summary>Seconds for which the player waits for the server.</summary>
     const float Patience = 3;
@@ -18,11 +19,19 @@ public sealed class MissionTickets(UserRecordManager player, ServerSettings serv
         return player.GetMissionTicketWithAdsToday(missionID) ? TicketPayment.Money : TicketPayment.Ad;
     }
 
-    /// <summary>Runs something at once, or when the tickets of a new day were given out.</summary>
+    /// <summary>Runs something at once, or when the tickets of a new day were given out and the player is still where he was.</summary>
     public void OnDay(Action act)
     {
-        if (player.CanRefreshFreeTicket()) Refresh(act);
-        else act();
+        if (!player.CanRefreshFreeTicket())
+        {
+            act();
+            return;
+        }
+        var place = screens.CurrentScreen;
+        Refresh(() =>
+        {
+            if (screens.CurrentScreen == place) act();
+        });
     }
 
     /// <summary>
