@@ -535,12 +535,15 @@ public sealed class TownScreenTests : TownRun
         card.PowBtn.Click();
         var ranking = Find<RankingView>();
         Until(() => ranking.RankingScrollView.Data.Count > 0);
+        var list = ranking.RankingScrollView.Object.GetBelow<RecyclingList>()!;
+        list.Offset = new Vector2(0, 40);
         ranking.Leaders[0].Button.Click();
         Until(() => card.FriendSection.Object.IsActive);
         Assert.True(card.RectTransform.SiblingIndex > ranking.RectTransform.SiblingIndex);
         Until(() => Screens.GetPresenterByType<RankingPresenter>()!.ScreenStatus == ScreenStatus.Hide);
         card.BackBtn.Click();
         Assert.NotEmpty(ranking.RankingScrollView.Data);
+        Assert.Equal(40, list.Offset.Y);
         ranking.CloseBtn.Click();
         Game.World.Loop.Frames(3);
         Assert.IsType<HomeScreenPresenter>(Screens.CurrentScreen);

@@ -39,7 +39,10 @@ public sealed class RankingPresenter(
         _inspecting.Begin(View.LoadingPlayer);
         Listen<UIInspectOtherPlayerSignal>(signal => Inspect(signal.codePlayer));
         Listen<ChangeEndMissionSignal>(StartTimer);
-        Choose(new Board(model.Type, Math.Max(0, model.ExtraTab)));
+        var board = new Board(model.Type, Math.Max(0, model.ExtraTab));
+        // Back from under a card, the list still stands where the player left it.
+        if (board == _shown && _known.ContainsKey(board)) StartTimer();
+        else Choose(board);
         TellAndFetch().Forget(this);
     }
 
