@@ -338,6 +338,35 @@ public sealed class TownScreenTests : TownRun
         Assert.Equal(["Anyone for the harbour?", "On my way.", "lost"], rows.Data.OfType<ChatLine>().Select(static line => line.messageString));
     }
 
+    [Fact]
+    public void The_card_of_a_player_leaves_the_chat_below_it_as_it_was()
+    {
+        OpenHome();
+        Screens.OpenScreen<ChatPresenter, ChatInfoModel>(new ChatInfoModel());
+        var chat = Find<ChatView>();
+        var presenter = Screens.GetPresenterByType<ChatPresenter>()!;
+        var rows = chat.ChatScroll.Get<AdvanceScrollView>()!;
+        Until(() => rows.Data.Count == 3);
+        presenter.Translate(rows.Data.OfType<ChatLine>().First());
+        Signals.Fire(new TranslateChatCellCompletedSignal { TranslatedContent = "Wer kommt mit?" });
+        var lost = new ChatLine { presenter = presenter, isMine = true, date = 1_700_049_600_000, sendState = CellSentType.Error };
+        lost.SetText("lost");
+        chat.ChatScroll.Add(lost);
+        chat.ButtonEmoji.Click();
+        presenter.Inspect(103);
+        var card = Find<PlayerInfoEditorView>();
+        Until(() => presenter.ScreenStatus == ScreenStatus.Hide);
+        card.BackBtn.Click();
+        Until(() => rows.Data.Count == 4);
+        Assert.Equal(["Wer kommt mit?", "On my way.", "lost"], rows.Data.OfType<ChatLine>().Select(static line => line.messageString));
+        Assert.True(chat.EmojiArea.Object.IsActive);
+        chat.CloseBtn.Click();
+        Screens.OpenScreen<ChatPresenter, ChatInfoModel>(new ChatInfoModel());
+        Until(() => rows.Data.Count > 1);
+        Assert.Equal(["Anyone for the harbour?", "On my way."], rows.Data.OfType<ChatLine>().Select(static line => line.messageString));
+        Assert.False(chat.EmojiArea.Object.IsActive);
+    }
+
     /// <summary>The server has it then, and tells it with all others.</summary>
     [Fact]
     public void A_line_that_is_written_during_a_login_shows_once()

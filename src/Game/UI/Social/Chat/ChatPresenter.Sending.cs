@@ -10,6 +10,9 @@ public sealed partial class ChatPresenter
     /// <summary>One after the other, since an answer does not say to which line it belongs.</summary>
     readonly Queue<(ChatLine Line, RCSMessage Request)> _outbox = [];
 
+    /// <summary>By the text. The lines come anew when another window has covered the chat.</summary>
+    readonly Dictionary<string, string> _translations = [];
+
     bool _isSending;
     ChatLine? _translating;
 
@@ -52,6 +55,7 @@ public sealed partial class ChatPresenter
         }
         _translating = null;
         line.SetTranslation(text);
+        _translations[line.original] = text;
         View.ChatScroll.Change(line);
     }
 

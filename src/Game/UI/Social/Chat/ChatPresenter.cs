@@ -25,6 +25,14 @@ public sealed partial class ChatPresenter(
     /// <summary>The list of conversations, where nobody writes.</summary>
     bool IsInbox => !IsRoom && _shown.Code < 1;
 
+    /// <summary>The card of a player may cover the chat. All this stays then.</summary>
+    public override void FirstLook()
+    {
+        ShowEmojis(false);
+        _translations.Clear();
+        if (!IsInbox) View.ChatScroll.Load([]);
+    }
+
     public override void Dispose()
     {
         base.Dispose();
@@ -45,10 +53,10 @@ public sealed partial class ChatPresenter(
         _requests.Begin(View.LoadingPlayer);
         Listen<NetworkChatSignal>(OnMessage);
         Listen<TranslateChatCellCompletedSignal>(OnTranslated);
-        ShowEmojis(false);
         ShowCountry();
         if (network.CountryCode.Length == 0) network.RefreshCountryCode(_ => ShowCountry());
-        Show(new ChatPlace(model.ChatType, model.TargetInboxCode));
+        _shown = new ChatPlace(model.ChatType, model.TargetInboxCode);
+        ShowAgain();
     }
 
     protected override void OnViewReady()
@@ -181,6 +189,7 @@ public sealed partial class ChatPresenter(
             date = message.DateCreated,
         };
         if (line.emoji is null) line.SetText(content ?? "");
+        if (!line.isMine && _translations.TryGetValue(line.original, out string? translation)) line.SetTranslation(translation);
         return line;
     }
 
