@@ -144,6 +144,46 @@ public sealed class TownScreenTests : TownRun
     }
 
     [Fact]
+    public void Friends_and_mails_stand_where_they_were_after_a_look_at_one()
+    {
+        OpenHome();
+        const int people = 12;
+        for (int who = 0; who < people; who++) Network.SendMessage(new CSSendFriendRequest(101 + who));
+        Until(() => Server.Realm.Received.Count(static name => name == "c13.7") == people);
+        for (int who = 0; who < people; who++)
+        {
+            Server.Realm.SeekFriendship(who);
+            Server.Realm.Players[0].Receive($"mail{who}", []);
+        }
+        var friends = Open<PopUpFriendPresenter, PopUpFriendView>();
+        Until(() => friends.FriendListScroll.Data.Count > 5 && !friends.LoadingObject.Object.IsActive);
+        AssertStays(friends.FriendListScroll,
+            () => Screens.GetPresenterByType<PopUpFriendPresenter>()!.InspectPlayerInfo(103), Find<PlayerInfoEditorView>);
+        var box = Open<PopUpMailBoxPresenter, PopUpMailBoxView>();
+        Until(() => box.MailScrollView.Data.Count > 12 && !box.LoadingObject.Object.IsActive);
+        AssertStays(box.MailScrollView,
+            () => Screens.OpenScreen<PopUpReadMailPresenter, MailToReadModel>(new MailToReadModel("mail3")), Find<PopUpReadMailView>);
+
+        void AssertStays(DataScrollView rows, Action look, Func<Component> find)
+        {
+            var list = rows.Object.GetBelow<RecyclingList>()!;
+            list.Offset = new Vector2(0, 60);
+            var below = Screens.CurrentScreen!;
+            look();
+            find();
+            Until(() => below.ScreenStatus == ScreenStatus.Hide);
+            Screens.CloseCurrentScreen();
+            Game.World.Loop.Frames(5);
+            Assert.Equal(60, list.Offset.Y);
+            below.CloseView();
+            Screens.OpenScreen<IScreenPresenter>(below.GetType());
+            Game.World.Loop.Frames(3);
+            Assert.Equal(0, list.Offset.Y);
+            below.CloseView();
+        }
+    }
+
+    [Fact]
     public void A_mail_that_is_opened_again_before_its_gifts_have_come_shows_them_too()
     {
         OpenHome();

@@ -24,6 +24,13 @@ public abstract class DataScrollView : Component, IListDelegate
         ScrollToTop();
     }
 
+    /// <summary>Shows the records as they are by now, where the player has left the list.</summary>
+    public void Renew(List<Data> data)
+    {
+        Data = data;
+        scroller.ReloadData();
+    }
+
     /// <summary>Lets the rows in view look at their records again.</summary>
     public void RefreshActiveCellView() => scroller.RefreshActiveCellViews();
 

@@ -83,6 +83,7 @@ public sealed partial class PopUpFriendPresenter(
     {
         (_tab, _requestKind) = (to, Received);
         View.RefreshBtn.Object.Show();
+        View.FriendListScroll.ScrollToTop();
     }
 
     void RefreshData()
@@ -123,7 +124,7 @@ public sealed partial class PopUpFriendPresenter(
     void ShowFriends()
     {
         var list = Friends.FriendList ?? [];
-        View.FriendListScroll.LoadData([.. list.Select(CardOf)]);
+        View.FriendListScroll.Renew([.. list.Select(CardOf)]);
         View.Camp.Model?.Get<CampSeats>()?.Show([.. list.Select(static friend => friend.AvatarID)]);
         View.EmptyFriendList.Object.SetActive(list.Count == 0);
         View.FriendAmountTMP.Text = View.World.Texts.Format("friend_plain", list.Count, FriendAnswers.MostFriends);

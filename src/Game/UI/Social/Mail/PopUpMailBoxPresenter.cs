@@ -20,7 +20,11 @@ public sealed class PopUpMailBoxPresenter(SignalBus signalBus, NetworkMessageMan
         Refetch();
     }
 
-    public override void FirstLook() => View.RefreshBtn.Object.Show();
+    public override void FirstLook()
+    {
+        View.RefreshBtn.Object.Show();
+        View.MailScrollView.ScrollToTop();
+    }
 
     public override void Dispose()
     {
@@ -76,7 +80,7 @@ public sealed class PopUpMailBoxPresenter(SignalBus signalBus, NetworkMessageMan
         // A row that comes anew takes no tap that has begun before.
         if (shown == _shown) return;
         _shown = shown;
-        View.MailScrollView.LoadData([.. mails.Select(ItemOf)]);
+        View.MailScrollView.Renew([.. mails.Select(ItemOf)]);
     }
 
     Data ItemOf(NetworkMailData mail) => mail switch
