@@ -184,6 +184,22 @@ public sealed class TownScreenTests : TownRun
     }
 
     [Fact]
+    public void Requests_for_friendship_stand_where_they_were_after_an_answer()
+    {
+        OpenHome();
+        for (int who = 0; who < 12; who++) Server.Realm.SeekFriendship(who);
+        var popup = Open<PopUpFriendPresenter, PopUpFriendView>();
+        popup.Tabs[1].Click();
+        Until(() => popup.RequestScroll.Data.Count > 8 && !popup.LoadingObject.Object.IsActive);
+        var list = popup.RequestScroll.Object.GetBelow<RecyclingList>()!;
+        list.Offset = new Vector2(0, 60);
+        int count = popup.RequestScroll.Data.Count;
+        Screens.GetPresenterByType<PopUpFriendPresenter>()!.SolveFriendRequestAction(101, isAccepted: false);
+        Until(() => popup.RequestScroll.Data.Count < count);
+        Assert.Equal(60, list.Offset.Y);
+    }
+
+    [Fact]
     public void A_mail_that_is_opened_again_before_its_gifts_have_come_shows_them_too()
     {
         OpenHome();

@@ -29,12 +29,13 @@ public sealed partial class PopUpFriendPresenter
 
     void ShowRequests(int kind)
     {
+        if (kind != _requestKind) View.RequestScroll.ScrollToTop();
         _requestKind = kind;
         List<SCFriendItem> received = Friends.IncomingFriendRequest ?? [], sent = Friends.PendingFriend ?? [], shown = kind == Received ? received : sent;
         View.RequestKinds[0].Text = View.World.Texts.Format("friend_received_x", received.Count);
         View.RequestKinds[1].Text = View.World.Texts.Format("friend_sent_x", sent.Count);
         for (int i = 0; i < View.RequestKinds.Length; i++) View.RequestKinds[i].Chosen = i == kind;
-        View.RequestScroll.LoadData([.. shown.Select(person =>
+        View.RequestScroll.Renew([.. shown.Select(person =>
             new FriendRequestCellData { presenter = this, person = person, isReceived = kind == Received })]);
         View.EmptyRequests.Object.SetActive(shown.Count == 0);
         View.EmptyRequests.Text = kind == Received ? ScriptLocalization.friend_no_requests : ScriptLocalization.friend_none_asked;

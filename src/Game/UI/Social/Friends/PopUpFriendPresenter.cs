@@ -84,6 +84,7 @@ public sealed partial class PopUpFriendPresenter(
         (_tab, _requestKind) = (to, Received);
         View.RefreshBtn.Object.Show();
         View.FriendListScroll.ScrollToTop();
+        View.RequestScroll.ScrollToTop();
     }
 
     void RefreshData()
