@@ -270,6 +270,30 @@ public sealed class MissionTests
         run.RunUntil(() => health < 1, 8);
     }
 
+    /// <summary>The order to attack the squad reaches the whole field, but nobody who waits in his pool.</summary>
+    [Fact]
+    public void Whoever_comes_again_is_out_for_the_works()
+    {
+        using var run = new BattleRun(scene: "LevelDefense_0");
+        var man = Come();
+        man.KnockOut();
+        run.RunUntil(() => !man.Object.IsActive, 5);
+        run.Signals.Fire(new EnemyTargetPlayerSignal());
+        Assert.Same(man, Come());
+        var target = man.Container.Resolve<IEnemyTarget>();
+        Assert.Equal(EnemyTargetIndex.MainTargetIndex, target.TargetIndex);
+        run.Signals.Fire(new EnemyTargetPlayerSignal());
+        Assert.Equal(EnemyTargetIndex.PlayerIndex, target.TargetIndex);
+
+        BaseEnemy Come()
+        {
+            var place = run.Squad.Transform.Position + new Vector3(0, 30, 0);
+            var enemy = PoolServices.SpawnEnemy(run.World.Content.Template("Rifleman")!, place).Object.Get<BaseEnemy>()!;
+            run.Run(0.1f);
+            return enemy;
+        }
+    }
+
     /// <summary>He rests on the way, turns round at its end, and goes on from where he is.</summary>
     [Fact]
     public void A_hand_of_the_works_walks_up_and_down_without_a_leap()

@@ -9,10 +9,14 @@ public sealed class DefenseModeProcessor(IEnemyTarget enemyTarget, SignalBus sig
     /// <summary>False once it was ordered to attack the player.</summary>
     bool _allowUpdate = true;
 
+    /// <summary>Whoever waits in his pool hears no orders.</summary>
+    bool _isGone;
+
     public void Init(float enemyDetectRange, Action onTargetChanged)
     {
         _cachedDetectRange = enemyDetectRange;
         _onTargetChanged = onTargetChanged;
+        signalBus.Subscribe<LoadEnemyHealthSignal>(OnAppeared);
         signalBus.Subscribe<EnemyHealthChangeSignal>(OnHealthChange);
         signalBus.Subscribe<EnemyTargetPlayerSignal>(OnTargetPlayer);
     }
@@ -24,17 +28,20 @@ public sealed class DefenseModeProcessor(IEnemyTarget enemyTarget, SignalBus sig
 
     public void OnDestroy()
     {
+        signalBus.Unsubscribe<LoadEnemyHealthSignal>(OnAppeared);
         signalBus.Unsubscribe<EnemyHealthChangeSignal>(OnHealthChange);
         signalBus.Unsubscribe<EnemyTargetPlayerSignal>(OnTargetPlayer);
     }
 
     bool IsOnPlayer => enemyTarget.TargetIndex == EnemyTargetIndex.PlayerIndex;
 
+    void OnAppeared() => _isGone = false;
+
     void OnHealthChange(EnemyHealthChangeSignal signal)
     {
         if (signal.currentHealth <= 0)
         {
-            _allowUpdate = true;
+            (_allowUpdate, _isGone) = (true, true);
             Turn(EnemyTargetIndex.MainTargetIndex);
         }
         else if (_allowUpdate && !IsOnPlayer) Turn(EnemyTargetIndex.PlayerIndex);
@@ -42,6 +49,7 @@ public sealed class DefenseModeProcessor(IEnemyTarget enemyTarget, SignalBus sig
 
     void OnTargetPlayer()
     {
+        if (_isGone) return;
         Turn(EnemyTargetIndex.PlayerIndex);
         _allowUpdate = false;
     }
