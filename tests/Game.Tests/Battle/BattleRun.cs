@@ -63,6 +63,9 @@ sealed class BattleRun : IDisposable
     /// <summary>The squad shoots at nobody from now on.</summary>
     public void HoldFire() => Squad.Get<PlayerShooter>()!.Enabled = false;
 
+    /// <summary>Nothing hurts the squad from now on.</summary>
+    public void Protect() => World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+
     public void Run(float seconds) => World.Loop.Frames((int)MathF.Round(seconds * 60));
 
     /// <summary>From the landing of a boss's field until he fights.</summary>

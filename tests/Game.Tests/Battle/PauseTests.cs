@@ -24,7 +24,7 @@ public class PauseTests
     {
         using var battle = new BattleRun(static _ => (World.Current.Loop.Repeats, World.Current.Random) = (true, new RandomSource(1)), scene);
         var time = battle.World.Project.Resolve<TimeWrapper>();
-        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        battle.Protect();
         var seen = new List<string>();
         for (int frame = 0; frame < Frames; frame++)
         {

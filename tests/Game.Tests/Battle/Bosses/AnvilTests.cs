@@ -7,7 +7,7 @@ public sealed class AnvilTests
     {
         using var battle = new BattleRun(null, "AnvilField");
         battle.HoldFire();
-        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        battle.Protect();
         battle.DriveIntoFight();
         var boss = battle.Level.AliveEnemies.Find(static enemy => enemy.IsBoss)!;
         var pillars = battle.World.Scenes.FindAll<CircleCollider>()

@@ -91,7 +91,7 @@ public sealed class ArenaPictureTests
     {
         var battle = new BattleRun(null, field);
         battle.HoldFire();
-        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        battle.Protect();
         battle.DriveIntoFight();
         camera = battle.World.Scenery.Cameras.Main!;
         middle = battle.World.Scenes.FindFirst<BossLevelManager>()!.Transform.Position.X;

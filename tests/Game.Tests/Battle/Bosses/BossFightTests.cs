@@ -125,7 +125,7 @@ public sealed class BossFightTests
     {
         using var battle = new BattleRun(player => WinLevelsBelow(player, 29), "Level_29");
         EnterArena(battle, "Siege Mule");
-        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        battle.Protect();
         battle.RunUntil(AreRocketsInTheAir, 8);
         battle.Run(3);
         battle.RunUntil(AreRocketsInTheAir, 2.5f);
@@ -194,7 +194,7 @@ public sealed class BossFightTests
         using var battle = new BattleRun(player => WinLevelsBelow(player, 19), "Level_19");
         EnterArena(battle, "Iron Caravan");
         battle.HoldFire();
-        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        battle.Protect();
         var middle = battle.World.Scenes.FindFirst<BossLevelManager>()!.Transform.Position;
         battle.Squad.Transform.Position = middle + new Vector3(x, y, 0);
         for (int i = 0; i < 160; i++)
@@ -263,7 +263,7 @@ public sealed class BossFightTests
         using var battle = new BattleRun(null, "WeaverField");
         battle.DriveIntoFight();
         battle.HoldFire();
-        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        battle.Protect();
         var walls = battle.World.Scenes.FindAll<VlyHorizontalNLinearShot>();
         battle.RunUntil(() => walls.Exists(static wall => wall.IsShooting), 40);
         Kill(battle.Level.AliveEnemies.Find(static enemy => enemy.IsBoss)!);
@@ -277,7 +277,7 @@ public sealed class BossFightTests
     {
         using var battle = new BattleRun(null, "BellJarField");
         battle.DriveIntoFight();
-        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        battle.Protect();
         var boss = battle.Level.AliveEnemies.Find(static enemy => enemy.IsBoss)!;
         HurtTo(battle, boss, 0.2f);
         battle.RunUntil(() => boss.Transform.Position.Z < -20, 10);

@@ -31,7 +31,7 @@ public sealed class CitadelAndMineBossTests
     public void Black_Tide_comes_to_the_quay_and_leaves_again()
     {
         using var battle = Enter(114, "Black Tide", out var boss);
-        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        battle.Protect();
         float middle = battle.World.Scenes.FindFirst<BossLevelManager>()!.Transform.Position.Y;
         battle.RunUntil(() => boss.Transform.Position.Y < middle, 10);
         battle.RunUntil(() => boss.Transform.Position.Y > middle + 4, 20);

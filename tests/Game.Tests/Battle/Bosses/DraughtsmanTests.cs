@@ -4,7 +4,7 @@ namespace Drellix.Game.Tests.Battle.Bosses;
 
 public sealed class DraughtsmanTests : BegunFight
 {
-    public DraughtsmanTests() : base(64, "Draughtsman") => _battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+    public DraughtsmanTests() : base(64, "Draughtsman") => _battle.Protect();
 
     [Fact]
     public void One_sees_where_he_stamps_before_he_does()

@@ -41,7 +41,7 @@ public sealed class FightTests
             if (line.Level != LogLevel.Info) complaints.Add(line.Text);
         };
         battle.HoldFire();
-        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        battle.Protect();
         battle.DriveIntoFight();
         var quiet = Dangers(battle).ToHashSet();
         battle.Run(4);
@@ -73,7 +73,7 @@ public sealed class FightTests
         using var battle = new BattleRun(null, field);
         string[] ofThePlace = [.. Loops(battle)];
         battle.HoldFire();
-        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        battle.Protect();
         battle.DriveIntoFight();
         battle.Run(2);
         HurtTo(battle, battle.Level.AliveEnemies.Find(static enemy => enemy.IsBoss)!, health);

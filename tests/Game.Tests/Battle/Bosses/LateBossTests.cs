@@ -104,7 +104,7 @@ public sealed class LateBossTests : IDisposable
     public void A_train_falls_only_where_it_is_seen()
     {
         using var battle = new BattleRun(null, "NightExpressField");
-        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        battle.Protect();
         battle.DriveIntoFight();
         var train = battle.World.Scenes.FindFirst<BossTrain>()!;
         for (int hit = 0; hit < 15; hit++) train.TakeDamageByHealthPercent(10, KilledBy.PlayerShot, WMGunType.Neutral);
@@ -120,7 +120,7 @@ public sealed class LateBossTests : IDisposable
     public void A_train_throws_the_squad_off_its_track()
     {
         using var battle = new BattleRun(null, "NightExpressField");
-        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        battle.Protect();
         battle.DriveIntoFight();
         var middle = battle.World.Scenes.FindFirst<BossLevelManager>()!.Transform;
         var cars = battle.World.Scenes.FindAll<GunCabin>();
@@ -136,7 +136,7 @@ public sealed class LateBossTests : IDisposable
     {
         using var battle = new BattleRun(null, "IronCaravanField");
         battle.HoldFire();
-        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        battle.Protect();
         battle.DriveIntoFight();
         HurtTo(battle, battle.Level.AliveEnemies.Find(static enemy => enemy.IsBoss)!, 0.6f);
         var flame = battle.World.Scenes.FindFirst<FlameStream>()!;
@@ -184,7 +184,7 @@ public sealed class LateBossTests : IDisposable
         using var battle = new BattleRun(null, "NightExpressField");
         battle.HoldFire();
         battle.Drive(Key.W, 1.2f);
-        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        battle.Protect();
         battle.RunUntil(() => battle.Level.State == LevelState.StartedBossFight, 12);
         HurtTo(battle, battle.Level.AliveEnemies.Find(static enemy => enemy.IsBoss)!, 0.2f);
         battle.RunUntil(() => battle.World.Scenes.FindAll<GunCabin>().Exists(static cabin => cabin.Transform.Find("Reach")!.Object.IsActive), 30);
@@ -209,7 +209,7 @@ public sealed class LateBossTests : IDisposable
     public void Nobody_stays_below_the_mantle_of_the_Crown()
     {
         using var battle = new BattleRun(null, "TheCrownField");
-        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        battle.Protect();
         battle.DriveIntoFight();
         var chariot = battle.Level.AliveEnemies.Find(static enemy => enemy.IsBoss)!.Transform;
         battle.Squad.Transform.Position = chariot.Position + new Vector3(0.5f, 4, 0);
@@ -221,7 +221,7 @@ public sealed class LateBossTests : IDisposable
     public void The_bar_of_a_boss_counts_the_bodies_that_are_left()
     {
         using var battle = new BattleRun(null, "TheCrownField");
-        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        battle.Protect();
         battle.DriveIntoFight();
         var bar = battle.World.Scenes.FindFirst<BossHealthBar>()!.Transform;
         Assert.Equal([true, true, true], Standing());
@@ -281,7 +281,7 @@ public sealed class LateBossTests : IDisposable
     public void Each_line_of_High_Lantern_ends_in_a_beam()
     {
         using var battle = new BattleRun(null, "HighLanternField");
-        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        battle.Protect();
         battle.HoldFire();
         battle.DriveIntoFight();
         BossFightTests.HurtTo(battle, battle.Level.AliveEnemies.Find(static enemy => enemy.IsBoss)!, 0.55f);

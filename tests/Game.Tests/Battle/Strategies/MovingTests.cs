@@ -49,7 +49,7 @@ public sealed class MovingTests
     {
         using var battle = new BattleRun();
         battle.HoldFire();
-        battle.World.Scenes.FindFirst<FullDefensePower>(withInactive: true)!.Hold();
+        battle.Protect();
         BaseEnemy[] raiders = [battle.Put("Raider", 1, 3), battle.Put("Raider", 19, 3)];
         battle.Run(6);
         Assert.All(raiders, raider => Assert.InRange(WayOf(raider, battle), 3, 30));

@@ -14,10 +14,7 @@ public sealed class StunTests
     public void A_unit_is_stunned_until_its_last_stun_is_over()
     {
         using var run = new BattleRun();
-        run.HoldFire();
-        var man = run.Put("Gunner", run.Squad.Transform.Position.X, run.Squad.Transform.Position.Y + 8);
-        var brain = man.Object.GetBelow<MainBehaviourAction>()!;
-        run.RunUntil(() => brain.IsRunning, 3);
+        var (man, brain) = PutFighter(run);
         Stun(man, Long);
         Stun(man, Short);
         run.Run(0.9f);
@@ -31,10 +28,7 @@ public sealed class StunTests
     public void Who_comes_back_into_sight_in_his_stun_waits_for_its_end()
     {
         using var run = new BattleRun();
-        run.HoldFire();
-        var man = run.Put("Gunner", run.Squad.Transform.Position.X, run.Squad.Transform.Position.Y + 8);
-        var brain = man.Object.GetBelow<MainBehaviourAction>()!;
-        run.RunUntil(() => brain.IsRunning, 3);
+        var (man, brain) = PutFighter(run);
         Stun(man, Long);
         man.StopActions();
         man.SetActive(false);
@@ -105,6 +99,15 @@ public sealed class StunTests
         var place = man.Transform.Position;
         run.Run(1);
         Assert.True(man.Transform.Position.Y < place.Y - 0.5f);
+    }
+
+    static (BaseEnemy Man, MainBehaviourAction Brain) PutFighter(BattleRun run)
+    {
+        run.HoldFire();
+        var man = run.Put("Gunner", run.Squad.Transform.Position.X, run.Squad.Transform.Position.Y + 8);
+        var brain = man.Object.GetBelow<MainBehaviourAction>()!;
+        run.RunUntil(() => brain.IsRunning, 3);
+        return (man, brain);
     }
 
     static void AssertStands(BattleRun run, BaseEnemy unit)
