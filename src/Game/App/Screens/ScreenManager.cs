@@ -245,8 +245,8 @@ public sealed class ScreenManager : Component, IScreenManager
         _previousActiveScreen = _currentActiveScreen;
         _currentActiveScreen = screen;
         screen.SetViewParent(CurrentRootScreen);
-        // One that is opened again may have stayed below others.
-        if (_activeScreens.Contains(screen) && _activeScreens[^1] != screen) screen.ViewSiblingIndex = CurrentRootScreen.ChildCount;
+        // Its view may have been there before those of others.
+        if (_activeScreens.Count > 0 && _activeScreens[^1] != screen) screen.ViewSiblingIndex = CurrentRootScreen.ChildCount;
         _activeScreens.Remove(screen);
         _activeScreens.Add(screen);
         if (_previousActiveScreen is not { } previous || previous == screen) return;

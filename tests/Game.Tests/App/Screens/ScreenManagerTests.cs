@@ -48,6 +48,20 @@ public sealed class ScreenManagerTests : ScreenWorld
     }
 
     [Fact]
+    public void A_popup_whose_view_came_early_opens_above_the_others()
+    {
+        Open("Room");
+        Screens.OpenScreen<S>();
+        Screens.GetScreen<A>();
+        Take();
+        Screens.OpenScreen<B>();
+        Take();
+        Screens.OpenScreen<A>();
+        Take();
+        Assert.True(Screens.CurrentScreen!.ViewSiblingIndex > Screens.GetPresenterByType<B>()!.ViewSiblingIndex);
+    }
+
+    [Fact]
     public void Two_requests_for_a_screen_share_one_view()
     {
         Open("Room");
