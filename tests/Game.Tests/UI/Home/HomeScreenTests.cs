@@ -155,6 +155,14 @@ public sealed class HomeScreenTests : HomeRun
     }
 
     [Fact]
+    public void What_waited_for_the_player_grows_before_his_eyes()
+    {
+        Game.Open(SceneNames.Home);
+        Game.RunUntil(() => Screens.PresenterIsShowing<CheckMonthlyRewardPresenter>());
+        Assert.InRange(Screens.GetPresenterByType<CheckMonthlyRewardPresenter>()!.View.RectTransform.LocalScale.X, 0, 0.6f);
+    }
+
+    [Fact]
     public void Who_goes_to_the_garage_after_a_battle_gets_there_when_no_window_is_left()
     {
         Tracker.TabAtHome = NavigateBtnEnum.Garage;
