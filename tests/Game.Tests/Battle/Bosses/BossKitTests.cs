@@ -224,6 +224,17 @@ public sealed class BossKitTests : IDisposable
         Assert.True(unit.Get<ActsControl>()!.IsEnded);
     }
 
+    /// <summary>They would hit as one.</summary>
+    [Fact]
+    public void Shots_of_two_runs_do_not_leave_at_once()
+    {
+        var unit = Put("Anew", 8);
+        _battle.Run(0.1f);
+        unit.StartActions();
+        _battle.Run(0.7f);
+        Assert.Equal(1, unit.Get<Counter>()!.Count);
+    }
+
     [Theory]
     [InlineData("Following", -1)]
     [InlineData("Facing", 1)]

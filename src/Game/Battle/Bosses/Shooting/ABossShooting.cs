@@ -3,6 +3,9 @@ namespace Drellix.Game.Battle.Bosses;
 /// <summary>One gun of a boss. It has numbers of its own: a row of the table, or what its template says. Each shot needs the trigger.</summary>
 public abstract class ABossShooting : AShootingAction
 {
+    /// <summary>Seconds from the last shot of a run to the first one of the next, or both would fly as one.</summary>
+    const float Breath = 0.8f;
+
     [Setting("Row in the tables of enemies and bosses with the numbers of this gun; 0 for those below.", RowOf = EnemyBlueprint.Tables)] int _partId;
     [Setting("Shots of a volley.")] protected int _noShot = 4;
     [Setting("Seconds after a volley; below 0 for single shots.")] float _restTime = -1;
@@ -20,10 +23,10 @@ public abstract class ABossShooting : AShootingAction
 
     protected override bool IsStrict => true;
 
-    /// <summary>Each run begins with a gun that is ready.</summary>
+    /// <summary>What the last run has left of a long rest holds up no other one.</summary>
     public override void Execute()
     {
-        Rest(0);
+        RestAtMost(Breath);
         base.Execute();
     }
 

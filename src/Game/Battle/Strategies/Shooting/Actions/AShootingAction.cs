@@ -13,7 +13,7 @@ public abstract class AShootingAction : AConditionalAction, IChecked
     [Setting] AEnemyAnimator animator;
     [Setting] protected AEnemyShootStrategy shot;
     [Setting] BaseEnemy _baseEnemy;
-    [Setting("Seconds from the start of each run to its first shot. Without them a boss fires at once, others rest after their last shot.")]
+    [Setting("Seconds from the start of each run to its first shot. Without them a boss takes a breath at most, others rest after their last shot.")]
     float _waitFirstShoot;
     [Setting("Shown before each shot or volley, for the alert time of the table.")] SceneObject? _warningShootEffect;
     [Setting("At its end the gun turns back to how it stood at first.")] bool _resetRotation;
@@ -22,8 +22,8 @@ public abstract class AShootingAction : AConditionalAction, IChecked
 
     Quaternion _originRotation;
 
-    /// <summary>The physics steps at which the gun is ready again and at which the warning began.</summary>
-    long _readyAt, _warnedAt = Never;
+    /// <summary>The physics steps at which the gun is ready again, at which it fired last and at which the warning began.</summary>
+    long _readyAt, _firedAt, _warnedAt = Never;
     int _fired;
     bool _isDrawn;
 
@@ -111,6 +111,10 @@ public abstract class AShootingAction : AConditionalAction, IChecked
 
     protected void Rest(float seconds) => _readyAt = World.Time.Step + GameTime.StepsIn(MathF.Min(seconds, float.MaxValue));
 
+    /// <summary>Cuts a longer rest short.</summary>
+    /// <param name="seconds">Since its last shot.</param>
+    protected void RestAtMost(float seconds) => _readyAt = Math.Min(_readyAt, _firedAt + GameTime.StepsIn(seconds));
+
     protected override void OnDisabled() => _readyAt = 0;
 
     void Work()
@@ -156,6 +160,7 @@ public abstract class AShootingAction : AConditionalAction, IChecked
 
     void CountShot()
     {
+        _firedAt = World.Time.Step;
         _fired++;
         if (HasVolleys && _fired < VolleyShots)
         {
