@@ -11,7 +11,7 @@ public sealed class BaseScreensInstaller : IInstaller
         signals.Declare<SelectDeploymentSignal>();
         signals.Declare<SelectPresetSignal>();
         signals.Declare<DispatchDeploymentSignal>(optional: true);
-        signals.Declare<UpdateDeploymentScrollListSignal>();
+        signals.Declare<UpdateDeploymentScrollListSignal>(optional: true);
         signals.Declare<DeploymentChangeStateSignal>(optional: true);
         signals.Declare<OnSelectFacility>();
         signals.Declare<CloseFacilityBox>();
