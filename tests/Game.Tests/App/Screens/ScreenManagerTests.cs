@@ -33,26 +33,16 @@ public sealed class ScreenManagerTests : ScreenWorld
         Assert.True(IsDimmed);
     }
 
-    [Fact]
-    public void A_covered_popup_that_is_opened_again_comes_to_the_front()
+    /// <param name="wasOpen">Else only its view was there.</param>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_popup_opens_above_those_that_came_after_its_view(bool wasOpen)
     {
         Open("Room");
         Screens.OpenScreen<S>();
-        Screens.OpenScreen<A>();
-        Take();
-        Screens.OpenScreen<B>();
-        Take();
-        Screens.OpenScreen<A>();
-        Take();
-        Assert.True(Screens.CurrentScreen!.ViewSiblingIndex > Screens.GetPresenterByType<B>()!.ViewSiblingIndex);
-    }
-
-    [Fact]
-    public void A_popup_whose_view_came_early_opens_above_the_others()
-    {
-        Open("Room");
-        Screens.OpenScreen<S>();
-        Screens.GetScreen<A>();
+        if (wasOpen) Screens.OpenScreen<A>();
+        else Screens.GetScreen<A>();
         Take();
         Screens.OpenScreen<B>();
         Take();
