@@ -15,6 +15,9 @@ public interface IScreenManager
     /// <summary>Makes a screen that the player may open soon, most of it on another thread.</summary>
     Task PrepareScreen<T>() where T : class, IScreenPresenter;
 
+    /// <summary>Loads only what the view is made from. The screen then opens within the frame in which it is asked for.</summary>
+    Task LoadTemplate(Type type);
+
     Task<T?> OpenScreen<T>() where T : class, IScreenPresenter;
 
     Task<T?> OpenScreen<T>(Type type) where T : class, IScreenPresenter;

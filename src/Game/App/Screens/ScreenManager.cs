@@ -71,6 +71,8 @@ public sealed class ScreenManager : Component, IScreenManager
         bool IsWaiting() => IsStill(scene) && screen.ScreenStatus == ScreenStatus.Closed;
     }
 
+    public async Task LoadTemplate(Type type) => await LoadTemplate(InfoOf(type));
+
     /// <summary>Fills a screen out of sight, a step a frame.</summary>
     /// <returns>False when somebody needed it, or nobody any more, before it was done.</returns>
     static async Task<bool> Rehearse(IRehearsing actor, IScreenView view, Func<bool> isWaiting)

@@ -1,4 +1,3 @@
-using System.Reflection;
 using Drellix.Game.UI.Battle;
 using Drellix.Game.UI.Shop;
 using Drellix.Game.UI.Social;
@@ -72,10 +71,8 @@ public sealed class ArrivalQueue(
     async Task Show(ScreenData next, HomeScreenPresenter home, CancellationToken token)
     {
         // Its template comes meanwhile, so that it opens at once after the look for a lesson. A view that came early would grow unseen.
-        var info = next.Type.GetCustomAttribute<ScreenInfoAttribute>();
-        var template = info is null ? Task.CompletedTask : GameAssets.LoadResourceAssetAsync<SceneObject>(info.ScreenAssetPath);
+        screenManager.LoadTemplate(next.Type).Forget(next.Type.Name);
         if (next.Wait) await Delay.RealSeconds(LookTime, token);
-        await template;
         await Delay.NextFrame(token);
         // Whoever was faster may have come to a lesson in another tab. It leaves him at what he is to use.
         if (CanvasTutorials.IsBusy) await Delay.Until(() => !CanvasTutorials.IsBusy && screenManager.CurrentScreen == home, token: token);
