@@ -330,6 +330,31 @@ public sealed class CampaignTests
         Assert.DoesNotContain(battle.World.Log.Lines, static line => line.Level == LogLevel.Warning);
     }
 
+    [Fact]
+    public void After_a_battle_too_a_held_tap_pays_only_for_what_it_began_on()
+    {
+        using var battle = new BattleRun(scene: "Level_0");
+        SceneDirector.SetCurrentScene("Level_0");
+        var screens = battle.World.Project.Resolve<IScreenManager>();
+        battle.Level.State = LevelState.Victory;
+        battle.RunUntil(screens.PresenterIsShowing<ScreenResultOuttroPresenter>);
+        screens.GetPresenterByType<ScreenResultOuttroPresenter>()!.View.NextBtn.Click();
+        battle.RunUntil(screens.PresenterIsShowing<UILevelInfoPresenter>);
+        battle.Run(1);
+        var info = screens.GetPresenterByType<UILevelInfoPresenter>()!.View;
+        var easy = info.ModeToggles.Single(static mode => mode.Difficulty == LevelDifficulty.Easy).Toggle;
+        info.ModeToggles.Single(static mode => mode.Difficulty == LevelDifficulty.Hard).Toggle.Click();
+        int energy = battle.Player.GetEnergy();
+        Vector2 fight = UITree.ToScreen(info.BtnFight.Rect.Centre), choice = UITree.ToScreen(easy.Rect.Centre);
+        battle.World.Input.PressPointer(fight);
+        battle.World.Input.PressPointer(choice, 1);
+        battle.World.Input.ReleasePointer(choice, 1);
+        battle.World.Input.ReleasePointer(fight);
+        battle.Run(0.1f);
+        Assert.True(easy.Value);
+        Assert.Equal(energy, battle.Player.GetEnergy());
+    }
+
     /// <summary>The result stays in sight until the next battle is there.</summary>
     [Theory, InlineData(LevelState.Defeat), InlineData(LevelState.Victory)]
     public void Who_has_paid_for_a_battle_gets_it_whatever_he_taps_next(LevelState end)

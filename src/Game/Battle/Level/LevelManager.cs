@@ -74,10 +74,11 @@ public sealed partial class LevelManager : Singleton<LevelManager>
         _signal.Subscribe<ScreenShowSignal>(OnScreenShown);
     }
 
-    /// <summary>Nobody sees the battle behind its result.</summary>
+    /// <summary>Nobody sees the battle behind its result, or drives on.</summary>
     void OnScreenShown(ScreenShowSignal signal)
     {
         if (!IsOver || signal.ScreenPresenter is not IBattleResult) return;
+        World.Input.TakesTurns = true;
         AudioManager.PlayPlaylistClip("Result", _state == LevelState.Victory ? "ost_victory" : "ost_defeat");
         AliveEnemies.Clear();
         _camera?.Object.Hide();
