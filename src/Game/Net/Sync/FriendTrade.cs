@@ -75,14 +75,21 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
             {
                 if (network.CachedFriendData is { } friends) (friends.FriendPoint, friends.ShopFriendData) = (reply.PointUpdated, reply.ShopFriendData);
                 Grant(row, atLeast: 1);
+                EndPurchase(row, isDone: false);
             }
-            else Open.Products.Remove(row.ID);
-            EndPurchase(row, isDone: false);
+            else if (SCMessage.IsRefusal(reply.Status))
+            {
+                Open.Products.Remove(row.ID);
+                EndPurchase(row, isDone: false);
+            }
+            else LookUp();
         }, () =>
         {
             _asked.Remove(row.ID);
-            Refresh(_ => EndPurchase(row, isDone: false));
+            LookUp();
         });
+
+        void LookUp() => Refresh(_ => EndPurchase(row, isDone: false));
     }
 
     /// <summary>
@@ -136,14 +143,21 @@ public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager
             {
                 if (network.CachedFriendData is { } friends) (friends.FriendPoint, friends.Gifts) = (reply.PointUpdated, []);
                 GrantGifts();
+                EndClaim();
             }
-            else Open.Gifts = [];
-            EndClaim();
+            else if (SCMessage.IsRefusal(reply.Status))
+            {
+                Open.Gifts = [];
+                EndClaim();
+            }
+            else LookUp();
         }, () =>
         {
             _isClaiming = false;
-            Refresh(_ => EndClaim());
+            LookUp();
         });
+
+        void LookUp() => Refresh(_ => EndClaim());
     }
 
     /// <summary>Fetches the friends, and grants what was bought or claimed without an answer.</summary>

@@ -75,14 +75,18 @@ public sealed class MailGifts(NetworkMessageManager network, UserRecordManager p
         network.SendMessageWithResponse<SCMarkReadMail>(new CSMarkReadMail(id), reply =>
         {
             _asked.Remove(id);
+            string trouble = $"{ScriptLocalization.server_error} #{reply.StatusCode}";
             if (reply.StatusCode == SCMessage.Code_Success)
             {
                 Grant(mail);
                 Succeed(mail, id);
-                return;
             }
-            Open.Mails.Remove(id);
-            Fail(id, $"{ScriptLocalization.server_error} #{reply.StatusCode}");
+            else if (SCMessage.IsRefusal(reply.StatusCode))
+            {
+                Open.Mails.Remove(id);
+                Fail(id, trouble);
+            }
+            else LookUp(mail, id, _ => Fail(id, trouble));
         }, () =>
         {
             _asked.Remove(id);

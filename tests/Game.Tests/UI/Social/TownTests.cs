@@ -222,11 +222,13 @@ public sealed class TownTests : TownRun
         Assert.Equal((energy + product.Product.Amount, coins + 500 + 100), (Player.GetEnergy(), Player.GetCoin()));
     }
 
-    /// <summary>A server in trouble may answer without them, whatever it has done.</summary>
+    /// <summary>It may not answer at all, or with an error, or without mails and friends, whatever it has done.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void An_answer_without_mails_and_friends_ends_no_claim_and_no_purchase(bool isDone)
+    [InlineData(false, null)]
+    [InlineData(true, null)]
+    [InlineData(true, 0)]
+    [InlineData(true, SCMessage.Code_ServerFail)]
+    public void A_server_in_trouble_ends_no_claim_and_no_purchase(bool isDone, int? status)
     {
         var mail = FetchMail();
         Refresh(Trade.Refresh);
@@ -234,6 +236,12 @@ public sealed class TownTests : TownRun
         var product = Game.Get<FriendShopBlueprint>()[0];
         int energy = Player.GetEnergy(), coins = Player.GetCoin(), answers = 0;
         var server = new ScriptedServer { Answers = { ["c13.0"] = new SCGetFriendData(), ["c16.0"] = new SCGetAllMails() } };
+        if (status is { } code)
+        {
+            server.Answers["c13.6"] = new SCBuyFriendProduct { Status = code };
+            server.Answers["c13.10"] = new SCUpdateGiftList { Status = code };
+            server.Answers["c16.2"] = new SCMarkReadMail { StatusCode = code };
+        }
         SocketClient.SetActiveSession(server);
         Trade.Buy(product, _ => answers++);
         Mail.Claim(mail, _ => answers++, _ => answers++);
