@@ -34,11 +34,11 @@ public sealed class Boss60ShootHand : Component
         Go(Fly());
     }
 
-    /// <summary>It lets go and comes back, wherever it is.</summary>
+    /// <summary>It lets go and comes back, wherever it is. Gone with its boss, it rests by itself.</summary>
     public void ForceEnd()
     {
         if (State is ChainState.Transition) _onStartRecover.Run();
-        if (State is ChainState.Forward or ChainState.Transition) Go(ComeBack());
+        if (Object.IsActive && State is (ChainState.Forward or ChainState.Transition)) Go(ComeBack());
     }
 
     protected override void OnStep()
