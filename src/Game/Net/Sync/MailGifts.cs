@@ -16,6 +16,9 @@ public sealed class MailGifts(NetworkMessageManager network, UserRecordManager p
 
     OpenTrades Open => OpenTrades.Of(player, store);
 
+    /// <summary>Whoever has claimed something has a mail, which a server in trouble may leave out.</summary>
+    bool AreMailsTold => Open.Mails.Count == 0 || network.CachedNwMailBoxData?.SystemMails is { Count: > 0 };
+
     /// <summary>Its gifts were asked for, and nobody knows yet how that ends.</summary>
     public bool IsClaiming(NetworkMailData mail) => mail.MailID is { } id && _claims.ContainsKey(id);
 
@@ -53,7 +56,7 @@ public sealed class MailGifts(NetworkMessageManager network, UserRecordManager p
     /// <inheritdoc cref="NetworkMessageManager.RefreshCachedMailBoxData"/>
     public void Refresh(Action<bool>? refreshed = null) => network.RefreshCachedMailBoxData(isRefreshed =>
     {
-        if (isRefreshed) Settle();
+        if (isRefreshed && AreMailsTold) Settle();
         refreshed?.Invoke(isRefreshed);
     });
 
@@ -101,11 +104,11 @@ public sealed class MailGifts(NetworkMessageManager network, UserRecordManager p
     });
 
     /// <summary>Whether the server has marked a mail without an answer.</summary>
-    /// <param name="notMarked">Gets whether the mailbox has come.</param>
+    /// <param name="notMarked">Gets whether the mailbox has come, with its mails.</param>
     void LookUp(NetworkMailData mail, string id, Action<bool> notMarked) => Refresh(isRefreshed =>
     {
         if (isRefreshed && network.FindMailByID(id) is { Status: true }) Succeed(mail, id);
-        else notMarked(isRefreshed);
+        else notMarked(isRefreshed && AreMailsTold);
     });
 
     void Succeed(NetworkMailData mail, string id)
@@ -128,8 +131,6 @@ public sealed class MailGifts(NetworkMessageManager network, UserRecordManager p
 
     void Settle()
     {
-        // Whoever has claimed something has a mail, which a server in trouble may leave out.
-        if (network.CachedNwMailBoxData?.SystemMails is not { Count: > 0 }) return;
         foreach (string id in Open.Mails.Except(_asked).ToArray())
         {
             if (network.FindMailByID(id) is { Status: true } mail) Grant(mail);

@@ -243,10 +243,14 @@ public sealed class TownTests : TownRun
             server.Answers["c16.2"] = new SCMarkReadMail { StatusCode = code };
         }
         SocketClient.SetActiveSession(server);
-        Trade.Buy(product, _ => answers++);
-        Mail.Claim(mail, _ => answers++, _ => answers++);
-        Trade.ClaimGifts(() => answers++);
-        Until(() => answers == 3);
+        // The player tries again.
+        for (int tries = 1; tries <= 2; tries++)
+        {
+            Trade.Buy(product, _ => answers++);
+            Mail.Claim(mail, _ => answers++, _ => answers++);
+            Trade.ClaimGifts(() => answers++);
+            Until(() => answers == 3 * tries);
+        }
         Assert.Equal((energy, coins), (Player.GetEnergy(), Player.GetCoin()));
 
         mail.Status = isDone;
@@ -260,8 +264,11 @@ public sealed class TownTests : TownRun
                 Gifts = isDone ? [] : gifts,
             },
         };
-        Refresh(Trade.Refresh);
-        Refresh(Mail.Refresh);
+        for (int looks = 0; looks < 2; looks++)
+        {
+            Refresh(Trade.Refresh);
+            Refresh(Mail.Refresh);
+        }
         Assert.Equal(isDone ? (energy + product.Product.Amount, coins + 500 + 100) : (energy, coins), (Player.GetEnergy(), Player.GetCoin()));
     }
 
