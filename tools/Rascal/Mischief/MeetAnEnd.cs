@@ -14,6 +14,7 @@ sealed class MeetAnEnd : AMischief
     {
         var device = career.Device;
         var ends = Ends.Find(device);
+        if (ends.Length == 0) return "nothing ends";
         var (what, at) = ends[chance.Next(ends.Length)];
         career.Pass(TimeSpan.FromSeconds(at - 1 - TimeUtils.GetCurrentTimestampInSeconds()));
         device.Frames(chance.Next(0, 70));

@@ -12,16 +12,24 @@ namespace Drellix.Rascal.Play;
 /// </summary>
 sealed class Career : IDisposable
 {
+    /// <summary>Who likes something does it twice as often as who likes it one less.</summary>
+    const int MostLiked = 7;
+
     readonly int _seed;
     readonly AMischief[] _all = [.. Heirs.Find<AMischief>()];
     readonly Dictionary<Device, APromise[]> _promises = [];
     readonly Dictionary<string, int> _tapped = [];
+
+    /// <summary>Everybody likes other things: what hardly ever meets does in some career.</summary>
+    readonly Dictionary<AMischief, int> _likes = [];
+
     int _starts;
 
     public Career(int seed)
     {
         _seed = seed;
         var chance = ChanceOf(-1);
+        foreach (var each in _all) _likes[each] = chance.Next(MostLiked + 1);
         Realm.Clock = Clock;
         Device = new Device(Clock, chance.Next(2) == 0 ? new RealmLine(Realm, new Weather()) : null);
         Past.Give(Device, chance);
@@ -186,14 +194,16 @@ sealed class Career : IDisposable
     AMischief ChooseMischief(Random chance)
     {
         var possible = Array.FindAll(_all, each => (each.WorksWhileLoading || !Device.IsBusy) && each.IsPossible(this));
-        int left = chance.Next(possible.Sum(static each => each.Share));
+        int left = chance.Next(possible.Sum(ShareOf));
         foreach (var each in possible)
         {
-            left -= each.Share;
+            left -= ShareOf(each);
             if (left < 0) return each;
         }
         throw new InvalidOperationException("Somebody takes a share below 0.");
     }
+
+    int ShareOf(AMischief mischief) => mischief.Share << _likes[mischief];
 
     Random ChanceOf(int step) => new(HashOf(_seed, step));
 

@@ -61,7 +61,7 @@ class Device(CareerClock clock, RealmLine? line) : IDisposable
     public bool IsLoading => !IsOn || Scene is SceneNames.Loading or SceneNames.InnerLoading || SceneDirector.CurrentSceneName != Scene;
 
     /// <summary>There is nothing for the player to do.</summary>
-    public bool IsBusy => IsLoading && !IsAsking && !IsSentAway;
+    public bool IsBusy => IsLoading && !IsHeldUp;
 
     /// <summary>The game stands still until the player has decided what becomes of his saved state, or with which copy of it he goes on.</summary>
     public bool IsAsking => IsOn && Screens.CurrentScreen is SavedStatePresenter or PopUpSelectDataPresenter;
