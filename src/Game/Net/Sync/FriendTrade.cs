@@ -1,7 +1,7 @@
 namespace Drellix.Game.Net.Sync;
 
 /// <summary>
-/// What the server pays and takes in friend points, and what the game grants for it, once. When no answer comes, the next
+/// What the server pays and takes in friend points, and what the game grants for it, once. Without a clear answer the next
 /// copy of the friends tells whether the server has done it.
 /// </summary>
 public sealed class FriendTrade(NetworkMessageManager network, UserRecordManager player, FriendShopBlueprint products, ILocalDataServices store)

@@ -1,7 +1,7 @@
 namespace Drellix.Game.Net.Sync;
 
 /// <summary>
-/// Claims what comes with a mail: the server marks the mail, then the game grants, once. When no answer comes, the next copy
+/// Claims what comes with a mail: the server marks the mail, then the game grants, once. Without a clear answer the next copy
 /// of the mailbox tells whether the mail was marked.
 /// </summary>
 public sealed class MailGifts(NetworkMessageManager network, UserRecordManager player, ILocalDataServices store)
