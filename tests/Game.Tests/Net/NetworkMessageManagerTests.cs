@@ -83,6 +83,22 @@ public sealed class NetworkMessageManagerTests : IDisposable
         }
     }
 
+    /// <summary>Things of which there are several kinds leave late in the frame.</summary>
+    [Fact]
+    public void A_change_in_whose_frame_the_line_ends_follows_by_itself()
+    {
+        var player = _world.Project.Resolve<UserRecordManager>();
+        _server.Answers["c9.0"] = new SCPingTimer();
+        _server.Connect(Signals);
+        player.AddMetalAlloy(1, 1, "test");
+        Pass(0.2f);
+        _server.Received.Clear();
+        player.AddMetalAlloy(1, 1, "test");
+        Signals.Fire(new InternetConnectionChangedSignal { IsConnected = false });
+        Pass(25);
+        Assert.Equal(["c2.03", "c4.12"], _server.Received);
+    }
+
     [Fact]
     public void A_request_without_a_session_or_with_a_wrong_answer_fails_once()
     {

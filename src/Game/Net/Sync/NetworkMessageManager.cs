@@ -99,10 +99,11 @@ public sealed partial class NetworkMessageManager(
         _isCompared = false;
     }
 
-    /// <summary>For a change that was counted before.</summary>
+    /// <summary>For a change that was counted before, perhaps when the line was still there.</summary>
     public void SendCounted(CSMessage request, bool important = false)
     {
         if (CanTell) SendMessage(request, important);
+        else copies.IsWholeDue = true;
     }
 
     /// <summary>Where the change cannot be sent neither callback runs.</summary>
