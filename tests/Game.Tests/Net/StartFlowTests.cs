@@ -37,11 +37,11 @@ public sealed class StartFlowTests : StartWorld
     /// <summary>The account's number and count of changes here, what the server says, what it hears, and both numbers afterwards.</summary>
     public static TheoryData<string, int, long, SCMessage[], string, int, long> Players => new()
     {
-        { "a new player is registered", 0, 1, [new SCGetSequence { CodeStatus = 401 }, new SCGetNewCode { Code = 9 }], "c1.0 c1.2 c2.02 c4.1", 9, 3 },
+        { "a new player is registered", 0, 1, [new SCGetSequence { CodeStatus = 401 }, new SCGetNewCode { Code = 9 }], "c1.0 c1.2 c2.02 c4.1", 9, 1 },
         { "no number is no answer", 0, 1, [new SCGetSequence { CodeStatus = 401 }, new SCGetNewCode()], "c1.0 c1.2", 0, 1 },
-        { "a known device gets its player back", 0, 1, [new SCGetSequence { CodeStatus = 200, Seq = 5 }, Copy(7)], "c1.0 c1.1 c2.02 c4.1", 7, 7 },
+        { "a known device gets its player back", 0, 1, [new SCGetSequence { CodeStatus = 200, Seq = 5 }, Copy(7)], "c1.0 c1.1 c2.02 c4.1", 7, 5 },
         { "a copy without a number gets one", 0, 1, [new SCGetSequence { CodeStatus = 200, Seq = 5 }, Copy(1), new SCGetNewCode { Code = 8 }],
-            "c1.0 c1.1 c1.2 c2.02 c4.1", 8, 7 },
+            "c1.0 c1.1 c1.2 c2.02 c4.1", 8, 5 },
         { "the newer copy is the server's", 4, 3, [new SCGetSequence { CodeStatus = 200, Seq = 5 }, Copy(6)], "c1.0 c1.1 c2.03 c4.12", 6, 5 },
         { "the newer copy is here", 4, 5, [new SCGetSequence { CodeStatus = 200, Seq = 5 }], "c1.0 c2.03 c4.12", 4, 5 },
         { "no copy changes nothing", 4, 3, [new SCGetSequence { CodeStatus = 200, Seq = 5 }, new SCGetSelfData()], "c1.0 c1.1", 4, 3 },
@@ -100,7 +100,7 @@ public sealed class StartFlowTests : StartWorld
         Assert.DoesNotContain("0.6 Begin load blueprint data...", Steps.Texts);
         AnswerForgotten(plays: true);
         Assert.Equal("c9.12 c0.12 c1.0 c1.2 c2.02 c4.1", string.Join(" ", _server.Received));
-        Assert.Equal((9, 12_345, 72), (Record.AuthInfo.Code, Record.Data.Resource.Gold, Record.Other.Sequence));
+        Assert.Equal((9, 12_345, 70), (Record.AuthInfo.Code, Record.Data.Resource.Gold, Record.Other.Sequence));
         Assert.Single(Steps.Texts, "0.6 Begin load blueprint data...");
     }
 

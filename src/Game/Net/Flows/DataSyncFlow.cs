@@ -39,7 +39,7 @@ public sealed class DataSyncFlow(
     {
         if (await records.Register())
         {
-            records.Push(counts: true);
+            records.Push();
             LoadBluePrint();
         }
         else LoadUncompared();
@@ -63,7 +63,7 @@ public sealed class DataSyncFlow(
     async Task PushLater(bool isNew)
     {
         await Delay.NextFrame(Token);
-        if (isNew) records.Push(counts: true);
+        if (isNew) records.Push();
         else Network.SendWhole();
     }
 

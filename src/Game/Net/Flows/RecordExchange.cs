@@ -121,12 +121,11 @@ public sealed class RecordExchange(
         return true;
     }
 
-    /// <param name="counts">As a change of both records, before they leave: so both sides stand at the same number.</param>
-    public void Push(bool counts)
-    {
-        if (counts) userRecordManager.IncreaseSequence(2);
-        network.SendWhole(isCompared: false);
-    }
+    /// <summary>
+    /// The server gets the player here as one that is new to it. That does not count: the numbers at which the count is may belong to another device,
+    /// whose last deeds would then look as if the server had them.
+    /// </summary>
+    public void Push() => network.SendWhole(isCompared: false);
 
     /// <summary>The player goes on as he is here, although he has also done something in the other copy.</summary>
     void Overrule(NetworkUserRecord copy, BasementRecord? basement, long count)

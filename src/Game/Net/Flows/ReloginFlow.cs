@@ -79,7 +79,7 @@ public sealed class ReloginFlow(
 
     async Task Register(int attempt)
     {
-        if (await records.Register()) records.Push(counts: false);
+        if (await records.Register()) records.Push();
         else TryAgain(attempt);
     }
 
