@@ -18,7 +18,7 @@ static class Answers
 
     public static JsonObject? To(string name, JsonObject message, Player player) => ToAnybody(name) ?? name.Split('.')[0] switch
     {
-        "c0" or "c1" => AboutAccount(name, message, player),
+        "c1" => AboutAccount(name, message, player),
         "c10" => AboutChat(name, message, player),
         "c12" => AboutRanking(name, message, player),
         "c13" => AboutFriends(name, message, player),
@@ -49,14 +49,8 @@ static class Answers
         _ => null,
     };
 
-    /// <summary>An account with the name of somebody else is his.</summary>
-    static bool IsTaken(string? account) => Array.Exists(World.Others, other => other.Name == account);
-
     static JsonObject? AboutAccount(string name, JsonObject message, Player player) => name switch
     {
-        "c0.3" => new() { ["c"] = Success, ["n"] = null, ["b"] = null },
-        "c0.5" => new() { ["n"] = player.Copy.Sequence, ["c"] = Success },
-        "c0.7" => new() { ["c"] = IsTaken((string?)message["a"]) ? 110 : 111, ["t"] = (int)message["t"]!, ["k"] = (string?)message["a"] },
         "c1.0" => new() { ["s"] = player.Copy.Sequence, ["c"] = Success },
         "c1.1" => new() { ["n"] = player.Copy.Record?.DeepClone(), ["b"] = player.Copy.Base?.DeepClone(), ["c"] = Success },
         "c1.2" => new() { ["c"] = player.Code },

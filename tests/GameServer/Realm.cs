@@ -61,6 +61,7 @@ public sealed partial class Realm
                 var known = other.Welcome(player.Code);
                 known.Copy.Take(player.Copy);
                 other._players.Add(key, known);
+                foreach (string account in _accounts.Keys.Where(each => _accounts[each] == player)) other._accounts.Add(account, known);
             }
         return other;
     }
@@ -78,6 +79,7 @@ public sealed partial class Realm
         {
             EndSessions();
             _players.Clear();
+            _accounts.Clear();
             Losses++;
         }
     }
@@ -146,6 +148,7 @@ public sealed partial class Realm
     {
         if (name is "c0.12" or "c0.2") LogIn(session, name, message);
         else if (session.Player is not { } player) session.Answer(name, Answers.ToAnybody(name) ?? Answers.Fail(name, Answers.NotLoggedIn));
+        else if (AboutLinks(session, player, name, message) is { } link) session.Answer(name, link);
         else if (player.Copy.Refuses(name, message)) session.Answer(name, Answers.Fail(name, Answers.Invalid));
         else if (!player.Copy.Apply(name, message))
         {
@@ -205,22 +208,5 @@ public sealed partial class Realm
     {
         foreach (var session in _sessions.Values)
             if (session.Player == player) session.Send(name, payload.DeepClone().AsObject());
-    }
-
-    /// <summary>One account plays on one device at a time.</summary>
-    void LogIn(Session session, string name, JsonObject message)
-    {
-        bool isGuest = name == "c0.12";
-        string key = (string?)message[isGuest ? "d" : "a"] ?? "";
-        bool isKnown = _players.TryGetValue(key, out var player);
-        if (player is null && isGuest) _players.Add(key, player = Welcome(1000 + _players.Count));
-        foreach (var other in _sessions.Values)
-            if (other != session && other.Player == player && player is not null)
-            {
-                other.Send("s0.6", []);
-                other.Player = null;
-            }
-        session.Player = player;
-        session.Answer(name, isGuest ? new() { ["s"] = true, ["c"] = isKnown ? 200 : 202, ["m"] = "" } : new() { ["c"] = isKnown ? 200 : 100 });
     }
 }

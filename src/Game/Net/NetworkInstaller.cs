@@ -11,6 +11,7 @@ public sealed class NetworkInstaller : IInstaller
         container.BindAll<NetworkMessageManager>().AtStart();
         container.Bind<TwoCopies>();
         container.Bind<AccountLogin>();
+        container.Bind<AccountLink>();
         container.Bind<RecordExchange>();
         container.Bind<SavedStateQuestion>();
         container.Bind<CopyQuestion>();

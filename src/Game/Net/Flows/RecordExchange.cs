@@ -10,7 +10,7 @@ public sealed class RecordExchange(
     SavedStateQuestion question, CopyQuestion choice, GameClientTracker tracker)
 {
     /// <summary>The number of an account that the server has not named yet.</summary>
-    const int Unnamed = 1;
+    public const int Unnamed = 1;
 
     /// <summary>The server has never heard of this player.</summary>
     public bool IsNew => userRecord.AuthInfo.Code == 0;
@@ -40,7 +40,7 @@ public sealed class RecordExchange(
             return await GoOn();
         }
         // A server in trouble may come without the copy, and then still have it.
-        if (await Ask<SCGetSelfData>(new CSGetSelfData(), patience) is not { NwRecord: { Data: not null } copy } reply) return Settlement.Unanswered;
+        if (await network.Ask<SCGetSelfData>(new CSGetSelfData(), patience) is not { NwRecord: { Data: not null } copy } reply) return Settlement.Unanswered;
         // He may have done something here while it was on its way, or have got it already.
         var newer = copies.Compare(count);
         if (newer == Newer.Here) return await GoOn();
@@ -135,16 +135,7 @@ public sealed class RecordExchange(
         userRecordManager.Save();
     }
 
-    async Task<int?> AskForCode() => (await Ask<SCGetNewCode>(new CSGetNewCode(userRecord.AuthInfo.DeviceID)))?.Code;
-
-    /// <returns>None when no answer comes.</returns>
-    Task<TReply?> Ask<TReply>(RCSMessage request, float patience = 0) where TReply : SCMessage
-    {
-        var answer = new TaskCompletionSource<TReply?>();
-        request.SetCustomTimeOut(patience);
-        network.SendMessageWithResponse<TReply>(request, answer.SetResult, () => answer.SetResult(null));
-        return answer.Task;
-    }
+    async Task<int?> AskForCode() => (await network.Ask<SCGetNewCode>(new CSGetNewCode(userRecord.AuthInfo.DeviceID)))?.Code;
 
     void KeepBackup()
     {

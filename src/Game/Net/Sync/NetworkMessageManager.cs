@@ -84,6 +84,16 @@ public sealed partial class NetworkMessageManager(
             else exception?.Invoke();
         }, important, exception);
 
+    /// <param name="patience">Seconds for the answer; 0 for as long as usual.</param>
+    /// <returns>None when no answer comes, or a wrong one.</returns>
+    public Task<TReply?> Ask<TReply>(RCSMessage request, float patience = 0) where TReply : SCMessage
+    {
+        var answer = new TaskCompletionSource<TReply?>();
+        request.SetCustomTimeOut(patience);
+        SendMessageWithResponse<TReply>(request, answer.SetResult, () => answer.SetResult(null));
+        return answer.Task;
+    }
+
     public void SendSeqMess(CSMessage request, bool important = false)
     {
         if (AddClientSequence()) SendCounted(request, important);
@@ -156,6 +166,12 @@ public sealed partial class NetworkMessageManager(
         if (ConnectedToServer && !(IsLoggedIn && IsInStep)) LogInAgain();
     }
 
+    /// <summary>Not where the player was sent away from: that would end the game on the device on which he plays.</summary>
+    public void LogInAgain()
+    {
+        if (!_isSentAway) (_relogFlow ??= container.Create<ReloginFlow>()).StartFlow();
+    }
+
     /// <summary>
     /// All changes of a frame leave at its end. Else the server could know of a price, but not of what it has paid for, when the program is
     /// killed in between. Some also wait for the disk: while a trade is open, a newer copy on the server can only be that of another device; and
@@ -196,12 +212,6 @@ public sealed partial class NetworkMessageManager(
             if (setsClock) timeUpdater.ValidateTimer(reply.ts);
             OnPinged(told);
         });
-    }
-
-    /// <summary>Not where the player was sent away from: that would end the game on the device on which he plays.</summary>
-    void LogInAgain()
-    {
-        if (!_isSentAway) (_relogFlow ??= container.Create<ReloginFlow>()).StartFlow();
     }
 
     void OnInternetConnectionChanged(InternetConnectionChangedSignal signal) => ConnectedToInternet = signal.IsConnected;

@@ -4,6 +4,8 @@ public sealed class LinkTests : TownRun
 {
     const string Setting = "DRELLIX_TRIAL_ACCOUNT";
 
+    IScreenManager Screens => Game.Get<IScreenManager>();
+
     [Fact]
     public void Only_an_account_that_is_set_up_can_be_linked_and_unlinked()
     {
@@ -22,12 +24,49 @@ public sealed class LinkTests : TownRun
         Assert.True(view.BindingInfo.Object.IsActive);
     }
 
+    /// <summary>The server goes on as him at once. What is done here before its answer has come would else be done to him.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3500)]
+    public void Who_signs_in_on_a_new_device_is_there_as_he_was_however_slow_the_line(int delay)
+    {
+        Environment.SetEnvironmentVariable(Setting, "anna");
+        OpenHome();
+        Player.AddCoin(70_000, "test");
+        var first = Open();
+        first.GoogleBindingBtn.Click();
+        Until(() => Player.IsBindingAny() && KnowsAll(Server.Realm.Players[0].Copy));
+        first.CloseBtn.Click();
+        int coins = Player.GetCoin();
+        BeginOnNewDevice();
+
+        Open().GoogleBindingBtn.Click();
+        Until(() => Screens.PresenterIsShowing<CWWithDescriptionPresenter>());
+        Server.Faults.Delay = delay;
+        Screens.GetPresenterByType<CWWithDescriptionPresenter>()!.View.BtnYes!.Click();
+        Until(() => Server.Realm.Received.Contains("c0.3"));
+        Player.AddCoin(1, "test");
+        Until(() => Player.GetCoin() > 1000);
+        Server.Faults.Delay = 0;
+        Until(() => KnowsAll(Server.Realm.Players[0].Copy));
+        Assert.Equal((coins, true), (Player.GetCoin(), Player.IsBindingAny()));
+    }
+
+    void BeginOnNewDevice()
+    {
+        Player.HardResetData();
+        Game.Get<UserRecord>().AuthInfo.DeviceID = "new";
+        DropLine();
+        Until(() => Network.Connected);
+        Network.LeaveStart();
+        Until(() => Server.Realm.Players.Length == 2 && KnowsAll(Server.Realm.Players[1].Copy));
+    }
+
     BindingThirdPartyView Open()
     {
-        var screens = Game.Get<IScreenManager>();
-        Until(() => !screens.PresenterIsShowing<BindingThirdPartyPresenter>());
-        screens.OpenScreen<BindingThirdPartyPresenter>();
-        Until(() => screens.PresenterIsShowing<BindingThirdPartyPresenter>());
-        return screens.GetPresenterByType<BindingThirdPartyPresenter>()!.View;
+        Until(() => !Screens.PresenterIsShowing<BindingThirdPartyPresenter>());
+        Screens.OpenScreen<BindingThirdPartyPresenter>();
+        Until(() => Screens.PresenterIsShowing<BindingThirdPartyPresenter>());
+        return Screens.GetPresenterByType<BindingThirdPartyPresenter>()!.View;
     }
 }

@@ -6,13 +6,9 @@ namespace Drellix.Game.UI.Social;
 /// <summary>Links the player with an account elsewhere, by which another device finds him.</summary>
 [PopupInfo("BindingThirdParty", isCloseWhenTapOutside: false)]
 public sealed class BindingThirdPartyPresenter(
-    SignalBus signalBus, IScreenManager screens, SceneDirector sceneDirector, UserRecordManager player, NetworkMessageManager network,
-    RecordExchange records, ISocialSignIn signIn)
+    SignalBus signalBus, IScreenManager screens, UserRecordManager player, NetworkMessageManager network, AccountLink link, ISocialSignIn signIn)
     : BasePopupPresenter<BindingThirdPartyView>(signalBus)
 {
-    /// <summary>Seconds for an answer that may bring the whole player.</summary>
-    const float LinkTime = 3;
-
     readonly ServerRequests _requests = new(network);
 
     public override void BindData()
@@ -75,7 +71,7 @@ public sealed class BindingThirdPartyPresenter(
         {
             switch (reply.CodeStatus)
             {
-                case SCCheckThirdPartyAccount.CodeStatus_NotBinding: Link(platform, id); break;
+                case SCCheckThirdPartyAccount.CodeStatus_NotBinding: Link(platform, id).Forget(this); break;
                 case SCCheckThirdPartyAccount.CodeStatus_BindingExist: AskToSwitch(platform, id); break;
                 case SCMessage.Code_AccountAlreadyLinked:
                     player.SetBindThirdParty(platform, id);
@@ -97,26 +93,27 @@ public sealed class BindingThirdPartyPresenter(
             hideButtons = false,
             callback = isSure =>
             {
-                if (isSure) Link(platform, id);
+                if (isSure) Link(platform, id).Forget(this);
             },
         });
 
-    void Link(AuthThirdPartyType platform, string id)
+    async Task Link(AuthThirdPartyType platform, string id)
     {
-        var request = new CSLinkWithThirdParty(platform, id);
-        request.SetCustomTimeOut(LinkTime);
-        _requests.Ask<SCLinkWithThirdParty>(request, reply =>
+        var end = _requests.Wait();
+        int status = await link.Link(platform, id);
+        if (!end()) return;
+        switch (status)
         {
-            if (reply.CodeStatus == SCMessage.Code_Success) TakeName(platform, id);
-            else if (reply is { CodeStatus: SCLinkWithThirdParty.Code_SuccessBindWithExistAccount, NwRecord: { } copy }) Switch(copy, reply.BasementRecord);
-            else ToastManager.Warn($"{ScriptLocalization.server_error} #{reply.CodeStatus}");
-        });
+            case SCMessage.Code_Success: TakeName(platform, id); break;
+            case SCLinkWithThirdParty.Code_SuccessBindWithExistAccount: ToastManager.Say(ScriptLocalization.bind_success); break;
+            case AccountLink.Unanswered: ToastManager.Warn(ScriptLocalization.server_timedout); break;
+            default: ToastManager.Warn($"{ScriptLocalization.server_error} #{status}"); break;
+        }
     }
 
     void TakeName(AuthThirdPartyType platform, string id)
     {
         ToastManager.Say(ScriptLocalization.bind_success);
-        player.SetBindThirdParty(platform, id);
         ShowState();
         signIn.GetProfile(platform, id, (picture, name) =>
         {
@@ -126,15 +123,6 @@ public sealed class BindingThirdPartyPresenter(
             if (own.Length > 0) player.SetUserDisplayName(own);
             if (player.GetUserDisplayName() is { Length: > 0 } shown) network.SendMessage(new CSUpdateSocialData(picture, shown));
         });
-    }
-
-    /// <summary>The device goes on with the player of the linked account.</summary>
-    void Switch(NetworkUserRecord copy, BasementRecord? basement)
-    {
-        if (!Guard.Run(() => records.Replace(copy, basement))) return;
-        ToastManager.Say(ScriptLocalization.bind_success);
-        records.Announce();
-        sceneDirector.LoadInnerLoadingScene(SceneNames.Home);
     }
 
     void Unlink()
@@ -148,6 +136,8 @@ public sealed class BindingThirdPartyPresenter(
             ShowPicture(null);
             player.SetBindThirdParty(platform, "", reply.NewSequence);
             ShowState();
+            // From now on it knows him by his device alone, and its copy has to say so.
+            network.LogInAgain();
         });
     }
 
