@@ -38,6 +38,8 @@ static class Program
         }
         // Games save all the time. In memory that takes no time.
         if (Directory.Exists(Memory)) Environment.SetEnvironmentVariable("TMPDIR", Memory);
+        // Whoever has a server can link his account.
+        Environment.SetEnvironmentVariable("DRELLIX_TRIAL_ACCOUNT", "rascal");
         bool isWell = options switch
         {
             { Seed: { } seed } => Tell(seed, options),

@@ -40,7 +40,10 @@ static class Copies
     static (UserRecord Player, OpenTrades Trades) Read(Device device, string file)
     {
         using var store = new EncryptedStore(Path.Combine(device.Folder, file), new StoreKey(Path.Combine(device.Folder, "store.key")));
-        string trades = store.Get("LD_OpenTrades");
-        return (Json.Read<UserRecord>(store.Get(LocalLoadData.UserKey)), trades.Length == 0 ? new() : Json.Read<OpenTrades>(trades));
+        string player = store.Get(LocalLoadData.UserKey), trades = store.Get("LD_OpenTrades");
+        // A new game has not saved yet.
+        var record = player.Length == 0 ? new UserRecord() : Json.Read<UserRecord>(player);
+        record.InitMissing();
+        return (record, trades.Length == 0 ? new() : Json.Read<OpenTrades>(trades));
     }
 }

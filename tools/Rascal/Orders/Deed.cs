@@ -10,6 +10,6 @@ sealed class Deed(Device on, bool isGift)
     /// <summary>He has chosen a copy without it.</summary>
     public bool IsGivenUp { get; set; }
 
-    /// <summary>Nobody could know of it any more when a program or the server was gone at once.</summary>
+    /// <summary>Nobody could know of it any more when a program or the server was gone at once, or a new player has done it before he signed in.</summary>
     public bool IsExcused { get; set; }
 }

@@ -36,7 +36,7 @@ partial class Household
     {
         Touch(device);
         int mark = Copies.FirstMark + Deeds.Count;
-        Deeds.Add(mark, new Deed(device, isGift));
+        Deeds.Add(mark, new Deed(device, isGift) { IsExcused = IsStranger(device) });
         return mark;
     }
 

@@ -1,3 +1,5 @@
+using Drellix.Game.Net;
+using Drellix.Game.Net.Flows;
 using Drellix.Game.Net.Flows.Windows;
 using Drellix.GameServer;
 
@@ -11,6 +13,9 @@ sealed partial class Household : IDisposable
 
     /// <summary>Seconds from one frame to the next: these devices draw few.</summary>
     const float Picture = 0.05f;
+
+    /// <summary>To which he has linked himself at the beginning.</summary>
+    const string Account = "rascal";
 
     /// <param name="past">Where he had quit; none for a new player.</param>
     public Household(Household? past = null)
@@ -35,6 +40,8 @@ sealed partial class Household : IDisposable
         house.Frames(400);
         house.A.Player.AddCoin(100_000, Where);
         house.Frames(600);
+        SignIn(house.A);
+        house.Frames(200);
         house.Quit(house.A);
         return house;
     }
@@ -61,6 +68,12 @@ sealed partial class Household : IDisposable
 
     /// <summary>Where nobody seems to be the game does not log in again.</summary>
     public static void Touch(Device device) => device.World.Input.TurnWheel(default);
+
+    public static void SignIn(Device device) =>
+        device.Get<AccountLink>().Link(AuthThirdPartyType.GooglePlayService, Account).Forget(device);
+
+    /// <summary>A new player is there: this one has not signed in, or the server did not answer him.</summary>
+    public bool IsStranger(Device device) => device.IsOn && device.Player.GetUserCode() != Player.Code;
 
     /// <summary>All that may happen next.</summary>
     public IEnumerable<Step> FindNext() =>

@@ -33,7 +33,7 @@ static class Likeness
             Flags(line.HasLost is null, line.HasLost is true, house.Realm.IsPlayed(SocketClient.GetSessionId()));
             // What comes by itself reaches the server later.
             Flags(record.Data.Resource.Energy != (int)server.Record!["d"]!["r1"]!["e"]!);
-            Flags(device.IsAtHome, device.IsSentAway, device.IsHeldUp, device.World.Input.RestsFor < 60);
+            Flags(device.IsAtHome, device.IsSentAway, device.IsHeldUp, device.World.Input.RestsFor < 60, house.IsStranger(device));
         }
         var deeds = house.Deeds.Where(static each => each.Value is { IsGivenUp: false, IsExcused: false })
             .Select(each => $"{house.NameOf(each.Value.On)}{CountClaims(each.Key)}{string.Concat(copies.Select(copy => copy.Contains(each.Key) ? 1 : 0))}");

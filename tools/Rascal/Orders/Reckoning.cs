@@ -62,6 +62,7 @@ sealed record Reckoning(bool BeginsWithB, bool ChoosesServer)
             if (!device.IsOn) house.Start(device);
             device.TakeInHand();
             if (i % 20 == 0) Household.Touch(device);
+            if (i % 400 == 10 && Household.IsFree(device) && house.IsStranger(device)) Household.SignIn(device);
             if (i % 20 == 10 && device.IsSentAway) house.Quit(device);
             else if (i % 20 == 10 && Household.IsAsked(device)) house.Choose(device, ChoosesServer);
             house.Frames(1);
