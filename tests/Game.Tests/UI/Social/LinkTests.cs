@@ -25,10 +25,12 @@ public sealed class LinkTests : TownRun
     }
 
     /// <summary>The server goes on as him at once. What is done here before its answer has come would else be done to him.</summary>
+    /// <param name="delay">Milliseconds; the longer one is too long for any answer.</param>
+    /// <param name="question">By which the game learns who plays.</param>
     [Theory]
-    [InlineData(0)]
-    [InlineData(3500)]
-    public void Who_signs_in_on_a_new_device_is_there_as_he_was_however_slow_the_line(int delay)
+    [InlineData(0, "c0.3")]
+    [InlineData(9000, "c1.1")]
+    public void Who_signs_in_on_a_new_device_is_there_as_he_was_however_slow_the_line(int delay, string question)
     {
         Environment.SetEnvironmentVariable(Setting, "anna");
         OpenHome();
@@ -44,9 +46,8 @@ public sealed class LinkTests : TownRun
         Until(() => Screens.PresenterIsShowing<CWWithDescriptionPresenter>());
         Server.Faults.Delay = delay;
         Screens.GetPresenterByType<CWWithDescriptionPresenter>()!.View.BtnYes!.Click();
-        Until(() => Server.Realm.Received.Contains("c0.3"));
+        Until(() => Server.Realm.Received.Contains(question));
         Player.AddCoin(1, "test");
-        Until(() => Player.GetCoin() > 1000);
         Server.Faults.Delay = 0;
         Until(() => KnowsAll(Server.Realm.Players[0].Copy));
         Assert.Equal((coins, true), (Player.GetCoin(), Player.IsBindingAny()));
