@@ -5,7 +5,7 @@ namespace Drellix.GameServer;
 /// <summary>Who plays on which line. He is known by his device, or by an account elsewhere to which he has linked himself.</summary>
 public sealed partial class Realm
 {
-    const int Success = 200, Switched = 201, IsNew = 202, Unknown = 100, IsOwn = 101, IsTaken = 110, IsFree = 111;
+    const int Success = Answers.Success, Switched = 201, IsNew = 202, Unknown = 100, IsOwn = 101, IsTaken = 110, IsFree = 111;
 
     readonly Dictionary<string, Player> _accounts = [];
 
